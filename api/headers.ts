@@ -1,0 +1,26 @@
+import {userAgent} from '@/platform/device'
+import type {RootState} from '@/store'
+import {getAuth, getDev, getPluginUUID, getSessionId} from '@/store/selectors'
+
+/** The media type that asks for one version of an endpoint. */
+export const version = (number: string) => `application/vnd.vesk.v${number}+json`
+
+/** Headers of every request to the server. An undefined one is left out. */
+export type RequestHeaders = Record<string, string | undefined>
+
+export const commonHeaders = (state: RootState): RequestHeaders => ({
+  'Custom-User-Agent': userAgent,
+  'Client-UUID': getPluginUUID(state),
+  session: getSessionId(state),
+  telescope: String(!!getDev(state)),
+})
+
+export const tokenHeaders = (state: RootState): RequestHeaders => {
+  const token = getAuth(state).accessData?.token
+  return token ? {Authorization: `Bearer ${token}`, 'PLUGIN-TOKEN': token} : {}
+}
+
+/** Spread into a worker's headers, it leaves the token out. */
+export const anonymous = {Authorization: undefined, 'PLUGIN-TOKEN': undefined}
+/** Spread into a worker's headers, it leaves the device out. */
+export const anyDevice = {'App-Platform': undefined, 'App-Version': undefined}

@@ -1,0 +1,23 @@
+import type {Id} from '../route'
+
+/** The signed-in user as the server sends it, with the counters that the app keeps up to date. */
+export type User = {
+  id: Id
+  username: string
+  firstname?: string | null
+  email?: string | null
+  phone?: string | null
+  avatar?: string | null
+  has_preferences_brands?: boolean
+  unread_notifications?: number
+  unread_messages?: number
+  unread_price_alert?: number
+  wishlist?: number
+  last_notification?: unknown
+  password_authorized?: boolean
+  /** The mode in which the sign-in was made. */
+  lastLoginType?: string
+}
+export type AccessData = {token?: string; expire_at?: string}
+/** What every successful sign-in answers. */
+export type SignedIn = {user_data: User; access_data: AccessData}

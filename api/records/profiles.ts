@@ -1,0 +1,23 @@
+import type {Id} from '../route'
+
+/** The active profile of the person who is signed in. */
+export type ActiveProfile = {
+  id: Id
+  username: string
+  name?: string
+  profile_group?: Id | null
+  gender?: {id: Id; name?: string} | null
+  /** A developer's profile: its requests are traced, and its taps reach no outside analytics. */
+  dev?: boolean
+  /** May add marketing events. */
+  marketing?: boolean
+  has_preferences_brands?: boolean
+  date_of_birth?: string | null
+  region?: {id?: Id; name: string} | null
+  avatar?: string | null
+  followers?: number
+  following?: number
+  rating?: number
+  reviews?: number
+  wardrobe?: number
+}

@@ -1,0 +1,45 @@
+import type {Action} from '@reduxjs/toolkit'
+
+import {config} from '@/platform/config'
+import type {AppDispatch, RootState} from '@/store'
+import {commonHeaders, tokenHeaders} from './headers'
+import {send, type Request} from './http'
+import type {Answers} from './route'
+import {tableFor, type Table, type Url} from './table'
+
+export const api = tableFor(`${config.coreUrl}/`)
+
+export type Tools = {
+  getState: () => RootState
+  dispatch: AppDispatch
+  /** Every endpoint's address. */
+  api: Table
+  /** Sends a request with the headers that all workers share; the ones given replace them. */
+  send: typeof send
+}
+export type Worker = {match: (action: Action) => boolean; run: (action: never, tools: Tools) => unknown}
+
+/** A task that answers each action of one creator. */
+export const worker = <A extends Action>(
+  {match}: {match: (action: Action) => action is A},
+  run: (action: A, tools: Tools) => unknown,
+): Worker => ({match, run})
+
+type Device = {payload?: {appPlatform?: string; appVersion?: string}}
+
+export const toolsFor = (action: Device, getState: () => RootState, dispatch: AppDispatch): Tools => ({
+  getState,
+  dispatch,
+  api,
+  send: ((method: never, url: Url<Answers>, request?: Request) =>
+    send(method, url, {
+      ...request,
+      headers: {
+        ...commonHeaders(getState()),
+        ...tokenHeaders(getState()),
+        'App-Platform': action.payload?.appPlatform ?? '',
+        'App-Version': action.payload?.appVersion ?? '',
+        ...request?.headers,
+      },
+    })) as typeof send,
+})

@@ -1,0 +1,14 @@
+import {startListening} from '@/store'
+import {toolsFor, type Worker} from '../worker'
+import * as wardrobe from './wardrobe'
+
+const workers: Worker[] = [wardrobe].flatMap(file => Object.values(file))
+
+export const startWorkers = () => {
+  for (const {match, run} of workers)
+    startListening({
+      predicate: match,
+      effect: async (action, {getState, dispatch}) =>
+        void (await run(action as never, toolsFor(action as never, getState, dispatch))),
+    })
+}

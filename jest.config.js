@@ -1,0 +1,34 @@
+const preset = require('jest-expo/jest-preset')
+const ignore = ['/node_modules/', '/e2e/', '/android/', '/ios/']
+module.exports = {
+  projects: [
+    // .test.ts: reducers, tasks, server — plain Node, no React Native set-up.
+    {
+      displayName: 'logic',
+      // What only a device or a browser has is replaced by the halves in testing/platform.
+      moduleNameMapper: {
+        '^@/platform/(.*)$': ['<rootDir>/testing/platform/$1', '<rootDir>/platform/$1'],
+        '^@/(.*)$': '<rootDir>/$1',
+      },
+      testEnvironment: 'node',
+      globals: {__DEV__: true},
+      transform: {'\\.[jt]sx?$': ['babel-jest', {presets: ['babel-preset-expo']}]},
+      testMatch: ['**/*.test.ts'],
+      testPathIgnorePatterns: ignore,
+    },
+    // .test.tsx: components, on React Native's own JavaScript with the native side stubbed.
+    {
+      ...preset,
+      displayName: 'components',
+      testMatch: ['**/*.test.tsx'],
+      testPathIgnorePatterns: ignore,
+      resolver: 'react-native-worklets/jest/resolver.js',
+      // The Redux packages' "react-native" entries are ES module text, so they go through Babel too.
+      transformIgnorePatterns: preset.transformIgnorePatterns.map(p =>
+        p.replace('(?!(', '(?!(immer|redux|react-redux|reselect|@reduxjs|'),
+      ),
+      setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup'],
+      setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
+    },
+  ],
+}

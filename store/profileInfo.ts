@@ -1,0 +1,33 @@
+import {createAction, createReducer} from '@reduxjs/toolkit'
+
+import type {ServerError} from '@/api/records/common'
+import type {ActiveProfile} from '@/api/records/profiles'
+import {errorStored, failure} from './action'
+
+export const getProfileInfo = createAction(
+  'GET_PROFILE_INFO',
+  (
+    appPlatform?: string,
+    appVersion?: string,
+    callbackFillProfileRedirect?: (profile: ActiveProfile) => void,
+    handleLogout?: () => void,
+  ) => ({payload: {appPlatform, appVersion, callbackFillProfileRedirect, handleLogout}}),
+)
+export const getProfileInfoSuccess = createAction<ActiveProfile>('GET_PROFILE_INFO_SUCCESS')
+export const getProfileInfoFail = failure('GET_PROFILE_INFO_FAIL')
+export const clearProfileInfo = createAction('CLEAR_PROFILE_INFO')
+export const clearProfileInfoSuccess = createAction('CLEAR_PROFILE_INFO_SUCCESS')
+export const clearProfileInfoFail = failure('CLEAR_PROFILE_INFO_FAIL')
+
+const initial: {profile: ActiveProfile | null; error?: ServerError} = {profile: null}
+
+export const reducer = createReducer(initial, on => {
+  on.addCase(getProfileInfoSuccess, (state, {payload}) => {
+    state.profile = payload
+  })
+  on.addCase(clearProfileInfoSuccess, state => {
+    state.profile = null
+  })
+  on.addCase(getProfileInfoFail, errorStored)
+  on.addCase(clearProfileInfoFail, errorStored)
+})

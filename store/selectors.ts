@@ -1,0 +1,7 @@
+import type {RootState} from '.'
+
+export const getInit = (state: RootState) => state.init
+export const getAuth = (state: RootState) => state.auth
+export const getPluginUUID = (state: RootState) => state.pluginUUID.uuid
+export const getSessionId = (state: RootState) => state.sessions.session_id
+export const getDev = (state: RootState) => state.profileInfo.profile?.dev

@@ -1,0 +1,3 @@
+export const appPlatform = 'android'
+export const appVersion = '1.0.0'
+export const userAgent = 'VESK in a test'
