@@ -1,4 +1,4 @@
-import {userAgent} from '@/platform/device'
+import {appPlatform, appVersion, userAgent} from '@/platform/device'
 import type {RootState} from '@/store'
 import {getAuth, getDev, getPluginUUID, getSessionId} from '@/store/selectors'
 
@@ -13,6 +13,13 @@ export const commonHeaders = (state: RootState): RequestHeaders => ({
   'Client-UUID': getPluginUUID(state),
   session: getSessionId(state),
   telescope: String(!!getDev(state)),
+})
+
+/** What a screen adds to its requests: the device and, where the endpoint has one, its version. */
+export const deviceHeaders = (endpointVersion?: string): RequestHeaders => ({
+  'App-Platform': appPlatform,
+  'App-Version': appVersion,
+  ...(endpointVersion && {Accept: version(endpointVersion)}),
 })
 
 export const tokenHeaders = (state: RootState): RequestHeaders => {

@@ -1,8 +1,9 @@
 import {startListening} from '@/store'
 import {toolsFor, type Worker} from '../worker'
+import * as tips from './tips'
 import * as wardrobe from './wardrobe'
 
-const workers: Worker[] = [wardrobe].flatMap(file => Object.values(file))
+const workers: Worker[] = [tips, wardrobe].flatMap(file => Object.values(file))
 
 export const startWorkers = () => {
   for (const {match, run} of workers)
