@@ -21,3 +21,5 @@ export type User = {
 export type AccessData = {token?: string; expire_at?: string}
 /** What every successful sign-in answers. */
 export type SignedIn = {user_data: User; access_data: AccessData}
+/** A social network through which the server lets people in. */
+export type SocialLoginType = {name: string; allow_register: boolean}

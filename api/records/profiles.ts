@@ -21,3 +21,6 @@ export type ActiveProfile = {
   reviews?: number
   wardrobe?: number
 }
+
+/** One of the profiles that an account holds. */
+export type AccountProfile = {id: Id; name: string; avatar?: string | null; active: boolean; default: boolean}
