@@ -1,0 +1,11 @@
+import type {ReactNode} from 'react'
+import {Keyboard, Pressable} from 'react-native'
+
+/** A tap that nothing inside takes puts the on-screen keyboard away. */
+export function DismissKeyboard({children}: {children: ReactNode}) {
+  return (
+    <Pressable accessible={false} onPress={() => Keyboard.dismiss()}>
+      {children}
+    </Pressable>
+  )
+}

@@ -1,0 +1,64 @@
+import {NavigationContext, NavigationRouteContext} from '@react-navigation/native'
+import {
+  createContext,
+  useContext,
+  useId,
+  useLayoutEffect,
+  useState,
+  type Dispatch,
+  type ReactNode,
+  type SetStateAction,
+} from 'react'
+import {StyleSheet, View} from 'react-native'
+
+import {useInFront} from './inFront'
+
+type Layer = {id: string; order: number; content: ReactNode}
+
+const Layers = createContext<Dispatch<SetStateAction<Layer[]>> | undefined>(undefined)
+
+/** Stands once around all screens; what `Overlay` holds is drawn here, above them. */
+export function OverlayHost({children}: {children: ReactNode}) {
+  const [layers, setLayers] = useState<Layer[]>([])
+  return (
+    <Layers value={setLayers}>
+      {children}
+      {layers.map(({id, order, content}) => (
+        <View key={id} style={[StyleSheet.absoluteFill, {zIndex: order}]} pointerEvents="box-none">
+          {content}
+        </View>
+      ))}
+    </Layers>
+  )
+}
+
+type Props = {children: ReactNode; order?: number}
+
+/** Draws above everything else, but only while the screen that asks for it is in front. */
+export function Overlay({children, order = 20}: Props) {
+  const id = useId()
+  const setLayers = useContext(Layers)
+  const inFront = useInFront()
+  const navigation = useContext(NavigationContext)
+  const route = useContext(NavigationRouteContext)
+
+  useLayoutEffect(() => {
+    if (!inFront) return
+    const content = (
+      <NavigationContext value={navigation}>
+        <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+      </NavigationContext>
+    )
+    const layer = {id, order, content}
+    setLayers?.(layers =>
+      layers.some(one => one.id === id) ? layers.map(one => (one.id === id ? layer : one)) : [...layers, layer],
+    )
+  }, [children, id, inFront, navigation, order, route, setLayers])
+
+  useLayoutEffect(() => {
+    if (inFront) return () => setLayers?.(layers => layers.filter(layer => layer.id !== id))
+  }, [id, inFront, setLayers])
+
+  // A component shown by itself, as in a test, has no host.
+  return setLayers ? null : children
+}

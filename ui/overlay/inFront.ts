@@ -1,0 +1,21 @@
+import {NavigationContext} from '@react-navigation/native'
+import {createContext, useCallback, useContext, useSyncExternalStore} from 'react'
+
+/** False below a page that is mounted but not shown, such as the tabs that wait beside the active one. */
+export const PageShown = createContext(true)
+
+const never = () => {}
+
+/** Whether somebody sees the place that this is called from: its screen is in front and its page shown. */
+export const useInFront = () => {
+  const navigation = useContext(NavigationContext)
+  const subscribe = useCallback(
+    (notify: () => void) => {
+      const stops = navigation && [navigation.addListener('focus', notify), navigation.addListener('blur', notify)]
+      return stops ? () => stops.forEach(stop => stop()) : never
+    },
+    [navigation],
+  )
+  const screenInFront = useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true)
+  return useContext(PageShown) && screenInFront
+}
