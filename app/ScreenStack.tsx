@@ -1,0 +1,62 @@
+import {NavigationContainerRefContext} from '@react-navigation/native'
+import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack'
+import {Suspense, useContext, useEffect, useState} from 'react'
+import {ActivityIndicator} from 'react-native'
+
+import {readRouteFrom} from '@/lib/currentRoute'
+import {appPlatform} from '@/platform/device'
+import {setPushUser} from '@/platform/push'
+import {useAppSelector} from '@/store'
+import {useTheme} from '@/ui/theme/useTheme'
+import {frames} from './frames'
+import {ShellContext} from './shell'
+import {useScrollMenus} from './useScrollMenus'
+
+const Stack = createStackNavigator()
+
+const slide = {animation: 'timing', config: {duration: 100}} as const
+const motion: StackNavigationOptions =
+  appPlatform === 'android' ? {animation: 'none'} : {transitionSpec: {open: slide, close: slide}}
+
+/** Every screen of the app, with what they share. */
+export function ScreenStack() {
+  const {themeMainBackgroundColor} = useTheme()
+  const {animatedStylesMenuBottom, resetScrollSettings, ...menus} = useScrollMenus()
+  const [scrollToTop, setScrollToTop] = useState(0)
+  const userId = useAppSelector(({auth}) => (auth.isLoggedIn ? auth.user?.id : undefined))
+  const navigation = useContext(NavigationContainerRefContext)
+
+  const handleCheckOneSignalExternalUserId = () => setPushUser(userId === undefined ? undefined : String(userId))
+  useEffect(handleCheckOneSignalExternalUserId, [userId])
+  useEffect(() => readRouteFrom(() => navigation?.getCurrentRoute()?.name), [navigation])
+
+  return (
+    <ShellContext
+      value={{
+        ...menus,
+        resetScrollSettings,
+        animatedStylesMenuBottom,
+        scrollToTop,
+        setScrollToTop,
+        handleCheckOneSignalExternalUserId,
+      }}
+    >
+      <Stack.Navigator
+        initialRouteName="MainScreen"
+        screenOptions={{
+          headerShown: false,
+          headerMode: 'float',
+          cardStyle: {flex: 1, backgroundColor: themeMainBackgroundColor},
+          ...motion,
+        }}
+        screenLayout={({children}) => <Suspense fallback={<ActivityIndicator />}>{children}</Suspense>}
+        // Another list may stand at its top, where hidden menus would be out of reach.
+        screenListeners={{focus: resetScrollSettings}}
+      >
+        {frames.map(({name, getId, Frame}) => (
+          <Stack.Screen key={name} name={name} getId={getId} component={Frame} />
+        ))}
+      </Stack.Navigator>
+    </ShellContext>
+  )
+}

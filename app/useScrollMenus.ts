@@ -1,0 +1,48 @@
+import {Platform} from 'react-native'
+import {
+  Easing,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated'
+
+import {dragBegan, dragEnded, scrolled, showsMenus, untouched} from './scrollState'
+
+// Browsers report no drags: there a scroll that follows a pause begins one where the list stood.
+const reportsDrags = Platform.OS !== 'web'
+const pause = 150
+
+/** The scroll state that all screens share, and the menus that it moves. */
+export const useScrollMenus = () => {
+  const scroll = useSharedValue(untouched)
+  const scrolledAt = useSharedValue(0)
+  const isShown = useDerivedValue(() => showsMenus(scroll.get()))
+
+  const scrollHandler = useAnimatedScrollHandler({
+    onBeginDrag: ({contentOffset: {y}}) => scroll.set(dragBegan(scroll.get(), y)),
+    onScroll: ({contentOffset: {y}}) => {
+      const state = scroll.get()
+      const now = Date.now()
+      const begins = !reportsDrags && now - scrolledAt.get() > pause
+      scrolledAt.set(now)
+      scroll.set(scrolled(begins ? dragBegan(dragEnded(state, state.scrollFromTop || -1), y) : state, y))
+    },
+    onEndDrag: ({contentOffset: {y}}) => scroll.set(dragEnded(scroll.get(), y)),
+  })
+
+  return {
+    scrollHandler,
+    resetScrollSettings: () => scroll.set(untouched),
+    animatedStylesMenuTopOnBrowse: useMenuStyle(isShown, -290),
+    animatedStylesMenuTopOnShare: useMenuStyle(isShown, -250),
+    animatedStylesMenuBottom: useMenuStyle(isShown, 100),
+  }
+}
+
+const timing = {duration: 300, easing: Easing.out(Easing.ease)}
+
+const useMenuStyle = (isShown: SharedValue<boolean>, hidden: number) =>
+  useAnimatedStyle(() => ({transform: [{translateY: withTiming(isShown.get() ? 0 : hidden, timing)}]}))

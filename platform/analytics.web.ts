@@ -1,0 +1,3 @@
+/** The analytics service counts phones only. */
+export const logEvent = async (_name: string, _params: Record<string, unknown>) => {}
+export const logScreenView = async (_route: string) => {}

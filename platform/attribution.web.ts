@@ -1,0 +1,3 @@
+/** The attribution service follows phones only. */
+export const startAttribution = async () => {}
+export const logAttribution = async (_name: string, _params: Record<string, unknown>) => {}

@@ -1,0 +1,29 @@
+import {OneSignal} from 'react-native-onesignal'
+
+import {config} from './config'
+
+const isOn = !!config.oneSignalAppId
+
+export const startPush = () => {
+  if (isOn) OneSignal.initialize(config.oneSignalAppId)
+}
+
+/** Notifications go to the person who is signed in; nobody gets them after a sign-out. */
+export const setPushUser = (id: string | undefined) => {
+  if (!isOn) return
+  if (id) OneSignal.login(id)
+  else OneSignal.logout()
+}
+
+/** Asks whether notifications may be shown. */
+export const askForPush = async () => isOn && OneSignal.Notifications.requestPermission(true)
+
+/** Hears the link of each notification that the user opens. */
+export const onPushLink = (opened: (url: string) => void) => {
+  if (!isOn) return () => {}
+  const heard = ({notification: {launchURL}}: {notification: {launchURL?: string}}) => {
+    if (launchURL) opened(launchURL)
+  }
+  OneSignal.Notifications.addEventListener('click', heard)
+  return () => OneSignal.Notifications.removeEventListener('click', heard)
+}

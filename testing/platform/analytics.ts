@@ -1,0 +1,2 @@
+export const logEvent = async (_name: string, _params: Record<string, unknown>) => {}
+export const logScreenView = async (_route: string) => {}

@@ -1,0 +1,2 @@
+export const startCrashReports = () => {}
+export const report = (_fault: unknown) => {}

@@ -1,0 +1,2 @@
+export const mayTrack = async () => true
+export const askToTrack = async () => true
