@@ -1,0 +1,57 @@
+import type {Id} from '../route'
+
+/** Where a tap leads; a link without a type opens a screen. */
+export type BlockLink = {
+  link_type?: 'INSIDE' | 'EXTERNAL' | 'TIP' | null
+  link?: LinkTarget | null
+}
+export type LinkTarget = {
+  screen?: string
+  params?: Record<string, unknown>
+  path?: string
+  /** The event to log when the link is followed. */
+  action?: string
+}
+
+export type StaticEntry = BlockLink & {type?: string; text?: string; title?: string; color?: string}
+/** A banner, or the post of an editor. */
+export type StaticRecord = BlockLink & {
+  img?: string
+  id?: Id
+  type?: string
+  logo?: string
+  title?: string
+  description?: string
+}
+
+/** One piece of a page that the server lays out. What its items are depends on the type of the block. */
+export type ContentBlock<Item = unknown> = {
+  id?: Id
+  meta_data?: BlockData
+  items?: Item[]
+  static_data?: StaticRecord | StaticEntry[] | null
+  user?: {id?: Id; username?: string; avatar?: string | null; name?: string}
+}
+
+export type BlockData = {
+  block_type_name?: string
+  group_block_type_name?: string
+  block_id?: Id
+  id?: Id
+  key?: string
+  title?: string
+  description?: string
+  color?: string
+  link?: LinkTarget | null
+  actions?: {name: string; link?: LinkTarget}[]
+  details?: {title?: string; description?: string}[]
+  twoColGrid?: boolean
+  pagination?: {total_pages: number}
+  sponsored?: boolean
+  stats?: {likes?: number; comments?: number}
+  like?: boolean
+  can_wishlist?: boolean
+  can_likes?: boolean
+  can_comments?: boolean
+  can_shared?: boolean
+}
