@@ -1,7 +1,6 @@
-const kept = new Map<string, string>()
-
+export const stored = new Map<string, string>()
 export const storage = {
-  get: async (key: string) => kept.get(key) ?? null,
-  set: async (key: string, value: string) => void kept.set(key, value),
-  remove: async (key: string) => void kept.delete(key),
+  get: async (key: string) => stored.get(key) ?? null,
+  set: async (key: string, value: string) => void stored.set(key, value),
+  remove: async (key: string) => void stored.delete(key),
 }
