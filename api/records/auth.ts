@@ -23,3 +23,7 @@ export type AccessData = {token?: string; expire_at?: string}
 export type SignedIn = {user_data: User; access_data: AccessData}
 /** A social network through which the server lets people in. */
 export type SocialLoginType = {name: string; allow_register: boolean}
+export type Message = {message: string}
+export type SignedUp = {status: 'success'; data: {user_data: {id: Id}}}
+/** The first answer to a social sign-in. Without `access_data` the person may not enter. */
+export type SocialSignIn = {access_data?: AccessData; new_social_user?: boolean; profile_complete?: boolean}

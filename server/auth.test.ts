@@ -1,0 +1,67 @@
+import {call, signIn, tokenOf} from '@/testing/server'
+
+test.each([
+  ['a wrong password', ['ada@example.test', 'wrong'], 401, {message: 'The e-mail address or password is not correct.'}],
+  ['empty fields', ['', ''], 422, {message: 'Please check the fields.', errors: {password: ['Enter your password.']}}],
+  ['an address that is not confirmed', ['cleo@example.test'], 422, {verification: 0}],
+  ['an address that is not admitted', ['dora'], 422, {verify: false}],
+  ['a member without a password', ['member01', ''], 422, {}],
+])('sign-in refuses %s', async (_, [login, password], status, data) => {
+  expect(await signIn(login!, password)).toMatchObject({status, data})
+})
+
+test('a token opens what needs one, until it lapses or its member leaves', async () => {
+  const change = (token?: string) => call('PUT', 'api/profiles', {firstname: 'Ada'}, token)
+  const token = await tokenOf('ada')
+  expect((await change()).status).toBe(401)
+  expect((await change(token)).status).toBe(200)
+  expect((await change(await tokenOf('finn'))).status).toBe(401)
+  await call('POST', 'api/account/logout', undefined, token)
+  expect((await change(token)).status).toBe(401)
+
+  const short = await tokenOf('tess')
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 21_000)
+  expect((await change(short)).status).toBe(401)
+  jest.restoreAllMocks()
+})
+
+test('a new member signs up, confirms the address and signs in', async () => {
+  const form = {username: 'zoe', email: 'zoe@example.test', password: 'secret1', date_of_birth: '2000-02-29'}
+  const signUp = (changes = {}) => call('POST', `api/account/signup?${new URLSearchParams({...form, ...changes})}`)
+  expect(await signUp({username: 'Ada'})).toMatchObject({status: 422, data: {message: 'This username is taken.'}})
+  expect(await signUp({date_of_birth: `${new Date().getFullYear() - 12}-01-01`})).toMatchObject({status: 422})
+  expect(await signUp()).toMatchObject({status: 200, data: {status: 'success'}})
+  expect(await signIn('zoe', 'secret1')).toMatchObject({data: {verification: 0}})
+
+  const verify = (auth_code: string) =>
+    call('POST', `api/account/verify?${new URLSearchParams({email: form.email, auth_code})}`)
+  expect(await verify('000000')).toMatchObject({status: 422})
+  expect(await verify('123456')).toMatchObject({data: {user_data: {username: 'zoe', has_preferences_brands: false}}})
+  expect(await signIn('zoe', 'secret1')).toMatchObject({status: 200})
+})
+
+test('an address alone opens no account that its owner has confirmed', async () => {
+  const skip = (email: string) => call('POST', `api/account/verify/skip?email=${email}`)
+  expect(await skip('ada@example.test')).toMatchObject({status: 422})
+  expect(await skip('cleo@example.test')).toMatchObject({status: 200, data: {user_data: {username: 'cleo'}}})
+})
+
+test('the first social sign-in makes a member, the next ones find it', async () => {
+  const first = () => call('POST', 'api/account/socialites/mobile/google', {accessToken: 'any'})
+  const {data} = await first()
+  expect(data).toMatchObject({new_social_user: true, profile_complete: false})
+  const second = await call('POST', 'api/account/socialites/callback', {...(data as object), clientId: null})
+  expect(second).toMatchObject({data: {user_data: {username: 'gil', has_preferences_brands: true}}})
+  expect(await first()).toMatchObject({data: {new_social_user: false}})
+  expect((await call('POST', 'api/account/socialites/callback', {clientId: null})).status).toBe(422)
+})
+
+test.each([
+  ['half a body', 'POST', 'api/core/signin', '{"login":', 400],
+  ['a body that is no record', 'POST', 'api/core/signin', '7', 400],
+  ['an address that cannot be decoded', 'GET', 'api/users/%E0%A4%A', undefined, 400],
+  ['an unknown address', 'GET', 'api/nothing', undefined, 404],
+  ['fields of the wrong kind', 'POST', 'api/core/signin', {login: {a: 1}, password: ['x']}, 422],
+])('%s is refused with a message', async (_, method, path, body, status) => {
+  expect(await call(method, path, body)).toMatchObject({status, data: {message: expect.any(String)}})
+})

@@ -1,0 +1,33 @@
+import {getConnInfo} from '@hono/node-server/conninfo'
+import {Hono} from 'hono'
+
+import {reset} from './data'
+import {Refusal} from './router'
+import {publish} from './sockets'
+import {withUsername} from './people'
+
+export const demo = new Hono()
+
+demo.get('/ip', c => c.json({ip: '127.0.0.1'}))
+
+// What follows are doors for tests, closed to other machines and to other sites' pages.
+demo.use('*', async (c, next) => {
+  const {address = ''} = getConnInfo(c).remote
+  const from = c.req.header('Origin')
+  if (!/^(::ffff:)?127\.|^::1$/.test(address) || (from && from !== new URL(c.req.url).origin))
+    throw new Refusal(404, {message: 'There is nothing at this address.'})
+  await next()
+})
+demo.post('/reset', c => {
+  reset()
+  return c.json({status: 'success'})
+})
+demo.post('/emit', async c => {
+  const {username, event, data} = await c.req.json<{username: string; event: string; data: object}>().catch(() => {
+    throw new Refusal(400, {message: 'The body cannot be read.'})
+  })
+  const member = withUsername(String(username))
+  if (!member) throw new Refusal(404, {message: 'There is no such member.'})
+  publish(`private-user.${member.id}`, String(event), data)
+  return c.json({status: 'success'})
+})

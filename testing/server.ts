@@ -1,0 +1,23 @@
+import type {SignedIn} from '@/api/records/auth'
+import {listen} from '@/server/app'
+
+let server: Awaited<ReturnType<typeof listen>>
+beforeAll(async () => {
+  server = await listen(0)
+})
+beforeEach(() => fetch(`${server.url}/demo/reset`, {method: 'POST'}))
+afterAll(() => server.close())
+
+/** Asks a local server that is fresh for each test. A text goes out as it is, anything else as JSON. */
+export const call = async (method: string, path: string, body?: unknown, token?: string) => {
+  const answer = await fetch(`${server.url}/${path}`, {
+    method,
+    headers: {'Content-Type': 'application/json', ...(token && {Authorization: `Bearer ${token}`})},
+    body: typeof body === 'string' ? body : JSON.stringify(body),
+  })
+  return {status: answer.status, data: (await answer.json()) as unknown}
+}
+
+export const signIn = (login: string, password = 'wardrobe1') => call('POST', 'api/core/signin', {login, password})
+
+export const tokenOf = async (login: string) => ((await signIn(login)).data as SignedIn).access_data.token
