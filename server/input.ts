@@ -13,3 +13,21 @@ export const check = (faults: Record<string, string | false>) => {
   const [first, ...more] = Object.values(errors).flat()
   if (first) throw new Refusal(422, {message: more.length ? 'Please check the fields.' : first, errors})
 }
+
+const audiences = ['EVERYBODY', 'FRIENDS', 'PRIVATE'] as const
+export const audienceOf = (value: unknown) => {
+  const found = audiences.find(one => one === value)
+  if (!found) throw new Refusal(422, {message: 'This audience does not exist.'})
+  return found
+}
+
+/** Texts with these words are refused, so that the app's answer to a refusal can be seen. */
+export const isRefused = (text: string) => /refuse me/i.test(text)
+
+/** The name of a board or wishlist. */
+export const nameOf = (value: unknown) => {
+  const name = textOf(value)
+  if (!name) throw new Refusal(422, {message: 'Please enter a name.'})
+  if (isRefused(name)) throw new Refusal(422, {message: 'This name cannot be used.'})
+  return name
+}

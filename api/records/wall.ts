@@ -14,6 +14,8 @@ export type WallPost = Entry &
 
 export type Post = {
   id: Id
+  /** The own profile reads the three counts below from here. */
+  meta_data?: {like?: boolean; likes?: number; comments?: number}
   like?: boolean
   likes?: number
   comments?: number

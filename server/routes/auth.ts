@@ -13,6 +13,8 @@ const code = '123456'
 
 export const signedIn = (me: Member): SignedIn => ({
   user_data: {
+    unread_notifications: data.unread.get(me.id)?.notifications ?? 0,
+    unread_messages: data.unread.get(me.id)?.messages ?? 0,
     id: me.id,
     username: me.username,
     firstname: me.firstname,

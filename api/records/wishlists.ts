@@ -1,0 +1,51 @@
+import type {Id} from '../route'
+import type {Amount, Visibility} from './common'
+import type {ItemOwner, ItemType} from './wardrobe'
+
+/** The product that a wishlist item or a price alert is about. */
+export type WishlistProduct = {
+  id: Id
+  type?: ItemType
+  name?: string
+  image?: string | null
+  price?: Amount
+  sale_price?: Amount | null
+  /** A sign or code, written before amounts. */
+  price_currency?: string
+  url?: string | null
+  slug?: string
+}
+export type WishlistItem = {
+  id: Id
+  target: WishlistProduct
+  /** 0 waits for the target price, 1 has reached it. */
+  price_alert?: {status: 0 | 1; below?: Amount; first_price?: Amount} | null
+}
+export type WishlistCollection = {
+  id: Id
+  collection_name: string
+  visibility: Visibility
+  cover_img?: string | null
+  items?: WishlistItem[]
+  /** The number of items, whatever `items` holds. */
+  items_count: number
+  user?: ItemOwner
+  /** The viewer's place in a shared collection: 1 a member, 0 waiting, -1 denied. */
+  access?: {status: 1 | 0 | -1; muted?: boolean}
+  like?: boolean
+  likes?: number
+  comments?: number
+  views?: number
+}
+/** A price alert. Its product comes as `target` in one list and as `product` in the other. */
+export type PriceAlertEntry = {
+  id: Id
+  status: 0 | 1
+  type: 'MONEY' | 'PERCENT'
+  first_price?: Amount
+  below?: Amount
+  wishlist_item_id: Id
+  target: WishlistProduct
+  product: WishlistProduct & {img?: string | null; wishlist?: boolean}
+  wishlist: {below?: Amount; first_price?: Amount; status: 0 | 1}
+}

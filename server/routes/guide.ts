@@ -1,0 +1,16 @@
+import {profileOf} from '../people'
+import {on, onOpen} from '../router'
+
+on('guideStep', {
+  GET: ({me}) => ({
+    blocks: [
+      {
+        id: 1,
+        meta_data: {block_type_name: 'NEW_GUIDE_SUMMARY', title: 'Your Wardrobe, Your Way', description: ''},
+        user: profileOf(me, me),
+      },
+    ],
+  }),
+})
+
+onOpen('getRecommendationsHeader', {GET: () => ({blocks: []})})

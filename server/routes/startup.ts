@@ -1,0 +1,120 @@
+import {randomUUID} from 'node:crypto'
+
+import type {Category} from '@/api/records/startup'
+import {everyCategory, topCategories} from '../fixtures/categories'
+import {carriers, paymentMethods} from '../fixtures/delivery'
+import {
+  brands,
+  colors,
+  currencies,
+  genders,
+  languages,
+  profileGenders,
+  regions,
+  sizes,
+  states,
+  womensBrandCount,
+} from '../fixtures/dictionaries'
+import {actionTiles, careIcons, guides, itemActions, themes, tips, translations, versions} from '../fixtures/startup'
+import {textOf} from '../input'
+import {page} from '../page'
+import {on, onOpen, Refusal} from '../router'
+import {data} from '../data'
+
+onOpen('init', {
+  GET: () => ({
+    config: {
+      color_1: '#3D996E',
+      color_2: '#F08700',
+      xOffset: 0,
+      yOffset: 0,
+      zIndex: 15,
+      direction: 'topLeft',
+      position: 'absolute',
+      website_container_class: '',
+      show_widget_btn: false,
+    },
+    translations,
+    logo: '/pictures/brands/VESK.svg',
+    image: '',
+    url: null,
+    coupon: null,
+  }),
+})
+onOpen('dictionaries', {
+  GET: () => ({languages, colors, states, allow_actions: ['resell', 'swap', 'donate', 'recycle']}),
+})
+onOpen('colors', {GET: () => colors})
+onOpen('currencies', {GET: () => currencies})
+onOpen('genders', {GET: () => genders})
+onOpen('profileGenders', {GET: () => profileGenders})
+onOpen('getGenderGeneral', {GET: () => genders})
+onOpen('getRegions', {GET: () => ({items: regions, show: true})})
+onOpen('getFeeders', {GET: () => []})
+onOpen('sizes', {GET: () => sizes.flatMap(({values}) => values)})
+onOpen('getSizes', {
+  GET: ({query}) => {
+    const type = textOf(query.get('type'))
+    return type ? (sizes.find(one => one.type === type)?.values ?? []) : sizes
+  },
+})
+
+const mens = 156
+const brandsFor = (query: URLSearchParams, gender: number | null | undefined) => {
+  const phrase = textOf(query.get('phrase')).toLowerCase()
+  const all = gender === mens ? brands.slice(womensBrandCount) : brands.slice(0, womensBrandCount)
+  return page(
+    all.filter(({name}) => name.toLowerCase().includes(phrase)),
+    query,
+  )
+}
+onOpen('brands', {GET: ({query, me}) => brandsFor(query, me?.genderId)})
+onOpen('getBrandsWithFilledCategories', {
+  GET: ({query, me}) => brandsFor(query, Number(textOf(query.get('gender'))) || me?.genderId),
+})
+
+onOpen('getCategories', {
+  GET: ({query}): Category | Category[] => {
+    const id = textOf(query.get('pid'))
+    const item = data.items.find(one => String(one.id) === query.get('item_id'))
+    if (item) return everyCategory.filter(one => one.id === item.category?.id)
+    if (!id) return topCategories
+    const found = everyCategory.find(one => String(one.id) === id)
+    if (!found) throw new Refusal(404, {message: 'This category does not exist.'})
+    return found
+  },
+})
+
+onOpen('getDeliveryMethods', {GET: () => carriers})
+onOpen('getPaymentMethods', {GET: () => paymentMethods})
+onOpen('wardrobeStatuses', {GET: () => actionTiles})
+onOpen('getSelectedItemActions', {GET: () => ({items: itemActions})})
+onOpen('getNewProductSecondLifeIcons', {GET: () => careIcons})
+onOpen('initAppDataVersions', {GET: () => ({items: versions})})
+onOpen('guides', {GET: () => guides})
+onOpen('veskAppsIconList', {GET: () => careIcons})
+
+onOpen('mobileVersions', {
+  // Hal stands for everybody whose app is too old.
+  GET: ({me}) => ({active: me?.username === 'hal' ? 0 : 1, latest: {url: 'https://store.example.test/vesk'}}),
+})
+
+onOpen('activeTheme', {
+  GET: ({query, me}) => {
+    const {id, name, setting} = themes(query.get('color_scheme')).find(theme => theme.id === (me?.themeId ?? 3))!
+    return {id, name, setting}
+  },
+})
+onOpen('themes', {GET: ({query}) => themes(query.get('color_scheme'))})
+on('switchTheme', {
+  POST: ({params, me}) => {
+    const theme = themes(null).find(({id}) => String(id) === params.id)
+    if (!theme) throw new Refusal(404, {message: 'This theme does not exist.'})
+    me.themeId = Number(theme.id)
+    return {status: 'success'}
+  },
+})
+
+onOpen('getSession', {POST: () => ({session_id: randomUUID()})})
+onOpen('setSessionAction', {POST: () => ({act_id: randomUUID()})})
+onOpen('checkTip', {GET: ({params}) => tips.find(({name}) => name === params.name) ?? {}})

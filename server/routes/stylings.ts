@@ -1,0 +1,90 @@
+import type {Styling} from '@/api/records/stylings'
+import {data} from '../data'
+import type {Member} from '../fixtures/members'
+import type {Board} from '../fixtures/stylings'
+import {audienceOf, nameOf, textOf} from '../input'
+import {page} from '../page'
+import {ownerOf, withUsername} from '../people'
+import {on, Refusal} from '../router'
+import {maySee} from '../wardrobe'
+
+const boardFor = (me: Member, board: Board): Styling => {
+  const items = board.items.flatMap(id => data.items.filter(item => item.id === id && maySee(me, item)))
+  return {
+    id: board.id,
+    name: board.name,
+    slug: board.name.toLowerCase().replace(/\W+/g, '-'),
+    visibility: board.visibility,
+    image: null,
+    image_id: null,
+    data: null,
+    owner: ownerOf(board.ownerId),
+    items: items.map(({id, type, slug, name, img, visibility}, position) => ({
+      id,
+      styling_item_id: id,
+      type,
+      slug,
+      name,
+      image: img,
+      visibility,
+      position,
+    })),
+    items_count: items.length,
+    price: items.reduce((sum, {price}) => sum + Number(price ?? 0), 0),
+    actual_currency: 'GBP',
+    like: false,
+    likes: 0,
+    comments: 0,
+  }
+}
+
+const idsOf = (value: unknown) => (Array.isArray(value) ? value.map(Number).filter(Number.isInteger) : undefined)
+
+const ownBoard = (me: Member, id: string) => {
+  const board = data.boards.find(one => String(one.id) === id && one.ownerId === me.id)
+  if (!board) throw new Refusal(404, {message: 'This board does not exist.'})
+  return board
+}
+
+on('getStylings', {
+  GET: ({query, me}) => {
+    const owner = withUsername(textOf(query.get('username'))) ?? me
+    const {items, info} = page(
+      data.boards.filter(board => board.ownerId === owner.id && maySee(me, board)),
+      query,
+    )
+    return {items: items.map(board => boardFor(me, board)), info}
+  },
+})
+
+on('addNewStyling', {
+  POST: ({body, me}) => {
+    const id = Math.max(0, ...data.boards.map(board => board.id)) + 1
+    const visibility = audienceOf(body.visibility)
+    data.boards.unshift({id, ownerId: me.id, name: nameOf(body.name), visibility, items: idsOf(body.items) ?? []})
+    return {status: 'success', styling_id: id}
+  },
+})
+
+on('editStyling', {
+  GET: ({params, me}) => {
+    const board = data.boards.find(one => String(one.id) === params.id && maySee(me, one))
+    if (!board) throw new Refusal(404, {message: 'This board does not exist.'})
+    return boardFor(me, board)
+  },
+  PUT: ({params, body, me}) => {
+    const board = ownBoard(me, params.id)
+    const changes = {
+      name: nameOf(body.name),
+      visibility: audienceOf(body.visibility),
+      items: idsOf(body.items) ?? board.items,
+    }
+    Object.assign(board, changes)
+    return {status: 'success'}
+  },
+  DELETE: ({params, me}) => {
+    const board = ownBoard(me, params.id)
+    data.boards = data.boards.filter(one => one !== board)
+    return {status: 'success'}
+  },
+})

@@ -1,0 +1,81 @@
+import type {WardrobeItem} from '@/api/records/wardrobe'
+import {call, tokenOf} from '@/testing/server'
+
+type Listed = {items: WardrobeItem[]; info: {total_items: number; total_pages: number}}
+const list = async (token: string | undefined, query: string) =>
+  (await call('GET', `api/core/wardrobes/${query}`, undefined, token)).data as Listed
+const ids = ({items}: Listed) => items.map(({id}) => id)
+
+test('the pages of a wardrobe hold every item once', async () => {
+  const ada = await tokenOf('ada')
+  const pages = await Promise.all([1, 2, 3].map(page => list(ada, `me?page=${page}&per_page=18&last_order_items=1`)))
+  expect(pages[0]!.info).toMatchObject({total_items: 40, total_pages: 3})
+  expect(new Set(pages.flatMap(ids)).size).toBe(40)
+  expect(pages.flatMap(ids).slice(-4)).toEqual([101, 104, 139, 140])
+})
+
+test.each([
+  ['lack', 36],
+  ['resell&bought=0', 2],
+  ['resell&bought=1', 1],
+  ['swap&swapped=0', 0],
+  ['swap&swapped=1', 1],
+  ['resell,swap', 4],
+  ['0', 40],
+  ['&shop_statuses=true', 2],
+])('statuses=%s finds %i items', async (statuses, count) => {
+  const ada = await tokenOf('ada')
+  expect((await list(ada, `me?per_page=50&statuses=${statuses}`)).items).toHaveLength(count)
+})
+
+test('a wardrobe sorted by brand comes in groups, page after page', async () => {
+  const ada = await tokenOf('ada')
+  const pages = await Promise.all([1, 2].map(page => list(ada, `me?page=${page}&per_page=20&sort=brands`)))
+  const groups = pages.flatMap(({items}) => Object.entries(items as unknown as Record<string, WardrobeItem[]>))
+  expect(groups.flatMap(([, items]) => items)).toHaveLength(40)
+  expect(groups.every(([name, items]) => items.every(({brand}) => (brand?.name ?? 'Without brand') === name))).toBe(
+    true,
+  )
+})
+
+test('an item moves to its new place, and nobody else moves it', async () => {
+  const ada = await tokenOf('ada')
+  const move = async (id: number, position: unknown, token: string | undefined) =>
+    (await call('POST', `api/core/wardrobes/${id}/reorder`, {position}, token)).status
+  const before = ids(await list(ada, 'me?per_page=50'))
+  expect(await move(before[0]!, 2, ada)).toBe(200)
+  expect(await move(before[0]!, 'first', ada)).toBe(422)
+  expect(await move(before[0]!, 0, await tokenOf('gia'))).toBe(404)
+  const [first, second, third, ...rest] = before
+  expect(ids(await list(ada, 'me?per_page=50'))).toEqual([second, third, first, ...rest])
+})
+
+test('private items are seen by their owner alone', async () => {
+  const ada = await tokenOf('ada')
+  const gia = await tokenOf('gia')
+  const see = async (token: string | undefined) => ids(await list(token, '../wardrobes?per_page=50&username=ada'))
+  await call('PUT', 'api/core/wardrobes/visibility', {ids: [102], visibility: 'PRIVATE'}, ada)
+  await call('PUT', 'api/core/wardrobes/visibility', {ids: [103], visibility: 'FRIENDS'}, ada)
+  expect(await see(ada)).toHaveLength(40)
+  expect(await see(gia)).not.toContain(102)
+  expect(await see(gia)).toContain(103)
+  expect(await see(undefined)).toHaveLength(38)
+})
+
+test('whatever the app asks at its start has an answer', async () => {
+  const ada = await tokenOf('ada')
+  const paths = `api/plugins/x/init api/dictionaries api/brands?page=1&per_page=30&phrase=& api/brands/filled?gender=155
+    api/sizes api/sizes/table?gender_id=155&get_table=1 api/currencies api/genders api/genders/profiles
+    api/genders/general api/categories? api/regions api/parcels/shop_delivery_methods api/payments/methods
+    api/core/wardrobe-statuses api/core/item-actions api/core/second-life/icons api/app-data/versions
+    api/mobile/versions/android/1.0.0 api/core/themes/me?color_scheme=dark api/core/themes api/guides
+    api/core/menu-icons api/tips/UPCYCLE/1 api/socials?active=1 api/users/ada api/core/profiles
+    api/core/notifications/unread api/core/cart/quantity api/core/share-users api/core/home api/core/guide
+    api/core/recommendations/header api/core/takebacks/types api/core/takebacks/screen api/core/wardrobes/stats
+    api/core/wardrobes/config api/core/orders/external/last api/core/stylings/me?page=1&per_page=10
+    api/users/ada/wall?page=1&per_page=15 api/core/wishlist/collections?page=1 api/core/price-alerts/all`
+  const answers = await Promise.all(
+    paths.split(/\s+/).map(async path => [path, (await call('GET', path, undefined, ada)).status]),
+  )
+  expect(answers.filter(([, status]) => status !== 200)).toEqual([])
+})

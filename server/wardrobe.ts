@@ -1,0 +1,104 @@
+import type {ItemGroups, WardrobeItem} from '@/api/records/wardrobe'
+import {data} from './data'
+import type {Item} from './fixtures/items'
+import type {Member} from './fixtures/members'
+import {textOf} from './input'
+import {page} from './page'
+import {follows, ownerOf} from './people'
+import {Refusal} from './router'
+
+/** What a member sees of an item. */
+export const itemFor = (me: Member | undefined, {ownerId, ...item}: Item): WardrobeItem => {
+  const likes = data.likes.filter(({kind, ref}) => kind === 'items' && ref === String(item.id))
+  return {...item, owner: ownerOf(ownerId), like: likes.some(({by}) => by === me?.id), likes: likes.length, comments: 0}
+}
+
+export const itemsOf = (owner: Member) => data.items.filter(({ownerId}) => ownerId === owner.id)
+
+export const maySee = (me: Member | undefined, {ownerId, visibility}: Pick<Item, 'ownerId' | 'visibility'>) =>
+  ownerId === me?.id ||
+  visibility === 'EVERYBODY' ||
+  (visibility === 'FRIENDS' && !!me && follows(me.id, ownerId) && follows(ownerId, me.id))
+
+/** What somebody bought in an outside shop and has not looked through yet. */
+export const lastOrderOf = ({username}: Member) =>
+  username === 'lea' ? {number: 'A-1001', retailer_url: 'https://shop.example.test'} : undefined
+
+/** The caller's own item; another one's is as good as none. */
+export const ownItem = (me: Member, id: unknown) => {
+  const item = data.items.find(one => one.id === Number(id) && one.ownerId === me.id)
+  if (!item) throw new Refusal(404, {message: 'This item does not exist.'})
+  return item
+}
+
+const actions = ['resell', 'swap', 'recycle', 'donate'] as const
+const isActive = ({statuses}: Item, action: string) => statuses?.[action as 'resell'] === 1
+const isGone = ({sold, swapped}: Item) => !!sold || !!swapped
+
+const hasStatus = (item: Item, wanted: string) =>
+  wanted === 'lack' ? !isGone(item) && !actions.some(action => isActive(item, action)) : isActive(item, wanted)
+
+const filtered = (items: Item[], query: URLSearchParams) => {
+  const statuses = textOf(query.get('statuses'))
+  const wanted = statuses === '0' ? [] : statuses.toLowerCase().split(',').filter(Boolean)
+  const bought = query.get('bought')
+  const swapped = query.get('swapped')
+  return items.filter(
+    item =>
+      (!wanted.length || wanted.some(one => hasStatus(item, one))) &&
+      (!bought || Number(bought) === Number(item.sold)) &&
+      (!swapped || Number(swapped) === Number(item.swapped)) &&
+      (query.get('shop_statuses') !== 'true' || (!isGone(item) && ['resell', 'swap'].some(one => isActive(item, one)))),
+  )
+}
+
+// Items that were typed in belong to an order named "custom", which came from no shop.
+const groupOf: Record<string, (item: Item) => string | undefined> = {
+  categories: ({category}) => category?.name,
+  brands: ({brand}) => brand?.name ?? 'Without brand',
+  orders: ({order}) => order?.number,
+  external_orders: ({order}) => (order?.number === 'custom' ? undefined : order?.number),
+  sites: ({order}) => order?.shop_name,
+}
+
+/** The page of a wardrobe that a query asks for, in groups where its sort makes them. */
+export const wardrobePage = (me: Member | undefined, items: Item[], query: URLSearchParams) => {
+  const group = groupOf[query.get('sort') ?? '']
+  // The screen shows the last order by itself when it asks with 0.
+  const apart = query.get('last_order_items') === '0' && me && lastOrderOf(me)?.number
+  const found = filtered(items, query).filter(({order}) => !apart || order?.number !== apart)
+  if (!group) {
+    const {items: shown, info} = page(found, query)
+    return {items: shown.map(item => itemFor(me, item)), info}
+  }
+  const names = new Set(found.map(group))
+  names.delete(undefined)
+  const inGroups = [...names].flatMap(name => found.filter(item => group(item) === name))
+  const {items: shown, info} = page(inGroups, query)
+  const answer: ItemGroups = {}
+  for (const item of shown) (answer[group(item)!] ??= []).push(itemFor(me, item))
+  return {items: answer, info}
+}
+
+/** Puts one entry of a list that others share at a place among those that `belongs` names. */
+export const place = <T>(all: T[], moved: T, position: unknown, belongs: (one: T) => boolean) => {
+  const to = Number(position)
+  if (!Number.isInteger(to) || to < 0) throw new Refusal(422, {message: 'This place does not exist.'})
+  const order = all.filter(one => one !== moved && belongs(one))
+  order.splice(to, 0, moved)
+  return all.map(one => (belongs(one) ? order.shift()! : one))
+}
+
+export const wardrobeStats = (me: Member) => {
+  const items = itemsOf(me)
+  const count = (test: (item: Item) => unknown) => items.filter(test).length
+  const active = (action: string) => count(item => !isGone(item) && isActive(item, action))
+  return {
+    items: items.length,
+    resell: {active: active('resell'), sold: count(({sold}) => sold), charity: count(({charity}) => charity)},
+    swap: {active: active('swap'), swapped: count(({swapped}) => swapped)},
+    donate: active('donate'),
+    recycle: active('recycle'),
+    return: 0,
+  }
+}
