@@ -1,0 +1,9 @@
+import {Path} from 'react-native-svg'
+
+import {Icon, type IconProps} from './Icon'
+
+export const PlusIcon = (props: IconProps) => (
+  <Icon {...props}>
+    <Path d="M12 4.5v15M4.5 12h15" />
+  </Icon>
+)
