@@ -2,29 +2,33 @@ import {Platform, type TextStyle} from 'react-native'
 
 type Font = Pick<TextStyle, 'fontFamily' | 'fontWeight'>
 
-const font = (android: Font, ios: Font): Font => Platform.select({android, default: ios})
+/** In the browser a stand-in of the same size follows, for the moment until the typeface is loaded. */
+const font = (android: Font, fontFamily: string, standIn: 'display' | 'body'): Font =>
+  Platform.select({android, web: {fontFamily: `${fontFamily}, ${standIn}, sans-serif`}, default: {fontFamily}})
 
-export const BodyNormal = font(
-  {fontFamily: 'Inter-VariableFont_opsz,wght', fontWeight: '400'},
-  {fontFamily: 'Inter-Regular'},
-)
+export const BodyNormal = font({fontFamily: 'Inter-VariableFont_opsz,wght', fontWeight: '400'}, 'Inter-Regular', 'body')
 export const BodyDemiBold = font(
   {fontFamily: 'Inter-VariableFont_opsz,wght', fontWeight: '600'},
-  {fontFamily: 'Inter-Regular_SemiBold'},
+  'Inter-Regular_SemiBold',
+  'body',
 )
 export const ClashDisplayVariableLight = font(
   {fontFamily: 'ClashDisplay-Light'},
-  {fontFamily: 'ClashDisplayVariable-Bold_Light'},
+  'ClashDisplayVariable-Bold_Light',
+  'display',
 )
 export const ClashDisplayVariableRegular = font(
   {fontFamily: 'ClashDisplay-Regular'},
-  {fontFamily: 'ClashDisplayVariable-Bold_Regular'},
+  'ClashDisplayVariable-Bold_Regular',
+  'display',
 )
 export const ClashDisplayVariableMedium = font(
   {fontFamily: 'ClashDisplay-Medium'},
-  {fontFamily: 'ClashDisplayVariable-Bold_Medium'},
+  'ClashDisplayVariable-Bold_Medium',
+  'display',
 )
 export const ClashDisplayVariableSemibold = font(
   {fontFamily: 'ClashDisplay-Semibold'},
-  {fontFamily: 'ClashDisplayVariable-Bold_Semibold'},
+  'ClashDisplayVariable-Bold_Semibold',
+  'display',
 )

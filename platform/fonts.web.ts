@@ -1,0 +1,34 @@
+import {Asset} from 'expo-asset'
+
+import {typefaces} from './typefaces'
+
+const face = ([name, file]: [string, number]) => `@font-face {
+  font-family: "${name}";
+  src: url("${Asset.fromModule(file).uri}");
+  font-weight: 100 900;
+  font-display: swap;
+}`
+
+// Until a typeface is here, the device's own stands in, scaled to the same width and height: no text moves.
+const standIn = (name: string, size: string, ascent: string, descent: string) => `@font-face {
+  font-family: "${name}";
+  src: local("Arial"), local("Liberation Sans"), local("Roboto"), local("Helvetica Neue");
+  size-adjust: ${size};
+  ascent-override: ${ascent};
+  descent-override: ${descent};
+  line-gap-override: 0%;
+}`
+
+const rules = [
+  ...Object.entries(typefaces).map(face),
+  standIn('display', '100%', '100%', '26%'),
+  standIn('body', '107.5%', '90%', '22.5%'),
+  ':focus-visible:not(input, textarea) { outline: 2px solid #3D996E; outline-offset: 2px }',
+]
+
+/** The browser loads a typeface when some text first needs it; nothing waits for it. */
+export const loadFonts = async () => {
+  const sheet = document.createElement('style')
+  sheet.textContent = rules.join('\n')
+  document.head.append(sheet)
+}

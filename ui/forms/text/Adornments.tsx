@@ -1,0 +1,50 @@
+import {ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
+
+import {CameraIcon} from '@/ui/icons/CameraIcon'
+import {CloseIcon} from '@/ui/icons/CloseIcon'
+import {colors} from '@/ui/theme/colors'
+import {radius} from '@/ui/theme/themed'
+import {FieldButton} from './FieldButton'
+
+const styles = StyleSheet.create({
+  busy: {position: 'absolute', right: 0, top: 0, bottom: 0, width: 40, justifyContent: 'center'},
+  cap: {backgroundColor: '#cecece', borderTopRightRadius: radius.pill, borderBottomRightRadius: radius.pill},
+})
+
+export type AdornmentProps = {
+  isLoading?: boolean
+  customLoaderStyles?: StyleProp<ViewStyle>
+  customLoaderIconColor?: string
+  handleImageSearch?: () => void
+  handleClearInput?: () => void
+  closeIconColor?: string
+  /** Leaves room for a button of the caller's at the right of the clear button. */
+  isRightElement?: boolean
+  isRightElementCustomValue?: number
+}
+
+type Props = AdornmentProps & {isGrey: boolean; isEmpty: boolean}
+
+/** What a search field has at its right end: a sign that it searches, search by picture, and a way to empty it. */
+export function Adornments({isGrey, isEmpty, isLoading, handleImageSearch, handleClearInput, ...look}: Props) {
+  const right = look.isRightElementCustomValue ?? (look.isRightElement ? 105 : 0)
+  return (
+    <>
+      {isLoading && (
+        <View style={[styles.busy, isGrey && styles.cap, look.customLoaderStyles]}>
+          <ActivityIndicator size="small" color={look.customLoaderIconColor ?? colors.text} />
+        </View>
+      )}
+      {handleImageSearch && !isLoading && (
+        <FieldButton label="Search by picture" style={styles.cap} onPress={handleImageSearch}>
+          <CameraIcon size={18} color={colors.text} />
+        </FieldButton>
+      )}
+      {handleClearInput && !isLoading && !isEmpty && (
+        <FieldButton label="Clear" style={{right}} onPress={handleClearInput}>
+          <CloseIcon size={16} color={look.closeIconColor ?? (isGrey ? colors.text : undefined)} />
+        </FieldButton>
+      )}
+    </>
+  )
+}

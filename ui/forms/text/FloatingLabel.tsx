@@ -1,0 +1,37 @@
+import type {StyleProp, TextStyle} from 'react-native'
+import Animated from 'react-native-reanimated'
+
+import {Text} from '@/ui/Text'
+import {themed} from '@/ui/theme/themed'
+
+const useStyles = themed(theme => ({
+  place: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: 0,
+    pointerEvents: 'none',
+    transformOrigin: '0% 0%',
+    transitionProperty: 'transform',
+    transitionDuration: 150,
+  },
+  text: {fontSize: 16, lineHeight: 20, color: theme.placeholderColor},
+  grey: {fontSize: 11, color: '#6A6A6A'},
+}))
+
+type Props = {text: string; floats: boolean; isGrey: boolean; indent: number; style?: StyleProp<TextStyle>}
+
+/** Lies in an empty field like a placeholder, and moves above the text once there is some. */
+export function FloatingLabel({text, floats, isGrey, indent, style}: Props) {
+  const styles = useStyles()
+  const transform = floats
+    ? [{translateX: indent}, {translateY: 6}, {scale: 0.7}]
+    : [{translateX: indent}, {translateY: isGrey ? 5 : 15}, {scale: 1}]
+  return (
+    <Animated.View aria-hidden style={[styles.place, {transform}]}>
+      <Text numberOfLines={1} style={[styles.text, isGrey && styles.grey, style]}>
+        {text}
+      </Text>
+    </Animated.View>
+  )
+}

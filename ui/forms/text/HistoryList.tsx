@@ -1,0 +1,46 @@
+import {Pressable, ScrollView} from 'react-native'
+
+import {Text} from '@/ui/Text'
+import {radius, size, space, themed} from '@/ui/theme/themed'
+
+const useStyles = themed(theme => ({
+  list: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    maxHeight: 5 * size.touch,
+    marginTop: space.s,
+    borderRadius: radius.card,
+    backgroundColor: theme.homeGrayBackground,
+    boxShadow: '0 6px 20px rgba(0, 0, 0, 0.18)',
+  },
+  row: {minHeight: size.touch, justifyContent: 'center', paddingHorizontal: space.l},
+  pressed: {backgroundColor: theme.themeGrayBackgroundColor},
+  phrase: {fontSize: 14, color: theme.themeMainFontColor},
+}))
+
+type Props = {results: {phrase: string}[]; onChoose: (phrase: string) => void}
+
+/** Earlier searches, below a search field. */
+export function HistoryList({results, onChoose}: Props) {
+  const styles = useStyles()
+  return (
+    <ScrollView style={styles.list} keyboardShouldPersistTaps="always">
+      {results.map(({phrase}, index) => (
+        <Pressable
+          key={index}
+          accessibilityRole="button"
+          accessibilityLabel={phrase}
+          style={({pressed}) => [styles.row, pressed && styles.pressed]}
+          onPress={() => onChoose(phrase)}
+        >
+          <Text numberOfLines={1} style={styles.phrase}>
+            {phrase}
+          </Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  )
+}
