@@ -1,6 +1,7 @@
+import {languageKey} from '@/lib/language'
 import {appPlatform, appVersion, userAgent} from '@/platform/device'
 import type {RootState} from '@/store'
-import {getAuth, getDev, getPluginUUID, getSessionId} from '@/store/selectors'
+import {getAuth, getDev, getInit, getPluginUUID, getSessionId} from '@/store/selectors'
 
 /** The media type that asks for one version of an endpoint. */
 export const version = (number: string) => `application/vnd.vesk.v${number}+json`
@@ -25,6 +26,19 @@ export const deviceHeaders = (endpointVersion?: string): RequestHeaders => ({
 export const tokenHeaders = (state: RootState): RequestHeaders => {
   const token = getAuth(state).accessData?.token
   return token ? {Authorization: `Bearer ${token}`, 'PLUGIN-TOKEN': token} : {}
+}
+
+/** What every request of a screen carries until the screen says otherwise. */
+export const screenHeaders = (state: RootState): RequestHeaders => {
+  const {Authorization, 'PLUGIN-TOKEN': token} = tokenHeaders(state)
+  return {
+    Accept: 'application/json',
+    ...(getInit(state).type === 'plugin' ? {'PLUGIN-TOKEN': token} : {Authorization}),
+    ...commonHeaders(state),
+    'X-Lang': languageKey(state.appConfig),
+    'App-Platform': 'web',
+    'App-Version': '',
+  }
 }
 
 /** Spread into a worker's headers, it leaves the token out. */
