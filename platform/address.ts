@@ -1,0 +1,13 @@
+const allowed = /^(https?:\/\/|mailto:|tel:|sms:|market:|itms-apps:)/i
+
+/**
+ * Addresses come from the server, from members and from pages: with another scheme they could run a script or start
+ * any app.
+ */
+export const isHarmless = (url: string) => allowed.test(url) || !/^[^/?#]*:/.test(url)
+
+/** Without a scheme a browser looks for the page on the app's own host. */
+export const webAddress = (url: string) => {
+  const address = allowed.test(url.trim()) ? url.trim() : `https://${url.trim()}`
+  return URL.canParse(address) ? address : undefined
+}

@@ -1,0 +1,2 @@
+/** A page has no store to be reviewed in. */
+export const requestReview = async () => {}
