@@ -1,0 +1,26 @@
+import {useEffect, useState, type ReactNode} from 'react'
+
+import {watchNetwork} from '@/platform/network'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {DropDown} from './DropDown'
+
+/** Says that the device is offline for as long as it is. */
+export function InternetConnectionAlert({children}: {children: ReactNode}) {
+  const translate = useTranslate()
+  const [isOffline, setIsOffline] = useState(false)
+  // A report that cannot tell counts as offline.
+  useEffect(() => watchNetwork(({isConnected}) => setIsOffline(!isConnected)), [])
+  return (
+    <>
+      {children}
+      {isOffline && (
+        <DropDown
+          title={translate('Internet Connection Problem')}
+          message={translate('Please check your network connection')}
+          background="#C93B47"
+          color="#fff"
+        />
+      )}
+    </>
+  )
+}

@@ -1,0 +1,43 @@
+import type {ReactNode} from 'react'
+import {Pressable, View, type ViewStyle} from 'react-native'
+
+import {CloseIcon} from '@/ui/icons/CloseIcon'
+import {radius, size, space, themed} from '@/ui/theme/themed'
+import {useCloseTip} from './useCloseTip'
+
+const useStyles = themed(theme => ({
+  card: {
+    width: '80%',
+    alignItems: 'center',
+    padding: space.xl,
+    borderRadius: radius.sheet,
+    backgroundColor: theme.themeMainBackgroundColor,
+    boxShadow: '0 12px 40px rgba(0, 0, 0, 0.25)',
+  },
+  close: {
+    position: 'absolute',
+    zIndex: 1,
+    top: space.s,
+    right: space.s,
+    width: size.touch,
+    height: size.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+}))
+
+type Props = {style?: ViewStyle; exitColor?: string; children: ReactNode}
+
+/** The frame of a tip with its cross. */
+export function TipCard({style, exitColor, children}: Props) {
+  const styles = useStyles()
+  const close = useCloseTip()
+  return (
+    <View style={[styles.card, style]}>
+      <Pressable style={styles.close} accessibilityRole="button" accessibilityLabel="Close" onPress={close}>
+        <CloseIcon size={18} color={exitColor} />
+      </Pressable>
+      {children}
+    </View>
+  )
+}

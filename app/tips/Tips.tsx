@@ -1,0 +1,50 @@
+import type {Tip} from '@/api/records/tips'
+import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
+
+import {useAppSelector} from '@/store'
+import {getTips} from '@/store/tips'
+import {Overlay} from '@/ui/overlay/Overlay'
+import {FeedbackTipContent} from './FeedbackTipContent'
+import {ForYouAddNewTipContent} from './ForYouAddNewTipContent'
+import {ForYouInitTipContent} from './ForYouInitTipContent'
+import {StoreReviewTipContent} from './StoreReviewTipContent'
+import {UniversalTipContent} from './UniversalTipContent'
+import {useCloseTip} from './useCloseTip'
+
+const contentOf = (tip: Tip) => {
+  if (tip.name === 'FOR_YOU') return <ForYouInitTipContent videoUrl={tip.video_url} />
+  if (tip.name === 'FOR_YOU_ADD_NEW') return <ForYouAddNewTipContent videoUrl={tip.video_url} />
+  if (tip.name === 'FEEDBACK') return <FeedbackTipContent />
+  return <UniversalTipContent {...tip} />
+}
+
+const styles = StyleSheet.create({
+  backdrop: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.3)'},
+  area: {alignItems: 'center', width: '100%'},
+  top: {paddingTop: 15},
+  center: {justifyContent: 'center'},
+  bottom: {justifyContent: 'flex-end', paddingBottom: 15},
+})
+
+/** The current tip above all screens. A tap that none of its controls takes closes it. */
+export function Tips() {
+  const {tip} = useAppSelector(getTips)
+  const {height} = useWindowDimensions()
+  const close = useCloseTip()
+  if (!tip) return null
+  if (tip.name === 'STORE_REVIEW') return <StoreReviewTipContent />
+
+  const position = tip.styles?.position
+  return (
+    <Overlay order={30}>
+      <View style={styles.backdrop} />
+      <Pressable
+        style={[styles.area, {height: height - 70}, position && styles[position]]}
+        accessible={false}
+        onPress={close}
+      >
+        {contentOf(tip)}
+      </Pressable>
+    </Overlay>
+  )
+}

@@ -1,0 +1,18 @@
+import {useEvent, useEventListener} from 'expo'
+import {useVideoPlayer, VideoView} from 'expo-video'
+import {ActivityIndicator, StyleSheet} from 'react-native'
+
+export type VideoProps = {uri: string; onVideoEnd: () => void}
+
+/** Plays a video once, from its beginning, also when the phone is silenced. */
+export function VideoBox({uri, onVideoEnd}: VideoProps) {
+  const player = useVideoPlayer(uri, made => made.play())
+  const {status} = useEvent(player, 'statusChange', {status: player.status})
+  useEventListener(player, 'playToEnd', onVideoEnd)
+  return (
+    <>
+      <VideoView style={StyleSheet.absoluteFill} player={player} contentFit="contain" nativeControls={false} />
+      {status === 'loading' && <ActivityIndicator style={StyleSheet.absoluteFill} color="#fff" />}
+    </>
+  )
+}
