@@ -10,6 +10,7 @@ import {useAppSelector} from '@/store'
 import {useTheme} from '@/ui/theme/useTheme'
 import {frames} from './frames'
 import {ShellContext} from './shell'
+import {useEcho} from './useEcho'
 import {useScrollMenus} from './useScrollMenus'
 
 const Stack = createStackNavigator()
@@ -22,6 +23,7 @@ const motion: StackNavigationOptions =
 export function ScreenStack() {
   const {themeMainBackgroundColor} = useTheme()
   const {animatedStylesMenuBottom, resetScrollSettings, ...menus} = useScrollMenus()
+  const {echo} = useEcho()
   const [scrollToTop, setScrollToTop] = useState(0)
   const userId = useAppSelector(({auth}) => (auth.isLoggedIn ? auth.user?.id : undefined))
   const navigation = useContext(NavigationContainerRefContext)
@@ -35,6 +37,7 @@ export function ScreenStack() {
       value={{
         ...menus,
         resetScrollSettings,
+        echo,
         animatedStylesMenuBottom,
         scrollToTop,
         setScrollToTop,

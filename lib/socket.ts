@@ -13,3 +13,37 @@ export type Echo = {
   socketId: () => string | undefined
   close: () => void
 }
+
+/** Connects for good: after a loss it tries again and joins its channels again. The libraries load here only. */
+export const openSocket = async (host: string, headers: Record<string, string>): Promise<Echo> => {
+  const [{default: LaravelEcho}, {io}] = await Promise.all([import('laravel-echo'), import('socket.io-client')])
+  const echo = new LaravelEcho<'socket.io'>({
+    broadcaster: 'socket.io',
+    client: io,
+    host,
+    auth: {headers},
+    transports: ['websocket', 'polling'],
+    tryAllTransports: true,
+    withoutInterceptors: true,
+  })
+  const {socket} = echo.connector
+  socket.on('connect', () => console.log('Socket: connected'))
+  socket.on('disconnect', () => console.log('Socket: disconnected'))
+  socket.io.on('reconnect_attempt', (attempt: number) => console.log('Socket: reconnect attempt', attempt))
+
+  return {
+    private: name => {
+      const joined = echo.private(name)
+      const channel: Channel = {
+        listen: (event, heard) => {
+          joined.listen(event, heard)
+          return channel
+        },
+      }
+      return channel
+    },
+    leave: name => echo.leave(name),
+    socketId: () => echo.socketId(),
+    close: () => echo.disconnect(),
+  }
+}

@@ -76,12 +76,16 @@ const profileFields = ({profileInfo: {profile}}: RootState): AnalyticsParams => 
   name: profile?.name,
 })
 
+type Store = {getState: () => RootState; dispatch: AppDispatch}
+
 /** Records an event with the active profile, the session and the screen in front; the caller's fields win. */
+export const logTo = (store: Store, event: string, params: AnalyticsParams = {}) => {
+  const state = store.getState()
+  const all = {routerScreenName: currentRoute(), ...profileFields(state), ...params}
+  void handleAddFirebaseLog(event, store.dispatch, state.sessions.session_id, all, state.profileInfo.profile?.dev)
+}
+
 export const useLog = () => {
   const store = useAppStore()
-  return (event: string, params: AnalyticsParams = {}) => {
-    const state = store.getState()
-    const all = {routerScreenName: currentRoute(), ...profileFields(state), ...params}
-    void handleAddFirebaseLog(event, store.dispatch, state.sessions.session_id, all, state.profileInfo.profile?.dev)
-  }
+  return (event: string, params?: AnalyticsParams) => logTo(store, event, params)
 }

@@ -1,0 +1,2 @@
+/** Browsers tell nobody of screenshots. */
+export const addScreenshotListener = (_taken: () => void) => () => {}
