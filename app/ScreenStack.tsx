@@ -5,13 +5,12 @@ import {ActivityIndicator} from 'react-native'
 
 import {readRouteFrom} from '@/lib/currentRoute'
 import {appPlatform} from '@/platform/device'
-import {setPushUser} from '@/platform/push'
-import {useAppSelector} from '@/store'
 import {useTheme} from '@/ui/theme/useTheme'
 import {frames} from './frames'
 import {ShellContext} from './shell'
 import {useEcho} from './useEcho'
 import {useScrollMenus} from './useScrollMenus'
+import {useServices} from './useServices'
 
 const Stack = createStackNavigator()
 
@@ -25,11 +24,9 @@ export function ScreenStack() {
   const {animatedStylesMenuBottom, resetScrollSettings, ...menus} = useScrollMenus()
   const {echo} = useEcho()
   const [scrollToTop, setScrollToTop] = useState(0)
-  const userId = useAppSelector(({auth}) => (auth.isLoggedIn ? auth.user?.id : undefined))
+  const {handleCheckOneSignalExternalUserId} = useServices()
   const navigation = useContext(NavigationContainerRefContext)
 
-  const handleCheckOneSignalExternalUserId = () => setPushUser(userId === undefined ? undefined : String(userId))
-  useEffect(handleCheckOneSignalExternalUserId, [userId])
   useEffect(() => readRouteFrom(() => navigation?.getCurrentRoute()?.name), [navigation])
 
   return (
