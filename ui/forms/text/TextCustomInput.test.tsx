@@ -1,0 +1,5 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+
+import {setFormErrors, clearFormErrors} from '@/store/formErrors'
+import {withStore} from '@/testing/withStore'
+import {TextCustomInput} from './TextCustomInput'
