@@ -2,6 +2,7 @@ import type {Action} from '@reduxjs/toolkit'
 
 import {config} from '@/platform/config'
 import type {AppDispatch, RootState} from '@/store'
+import {getAuth} from '@/store/selectors'
 import {commonHeaders, tokenHeaders} from './headers'
 import {send, type Request} from './http'
 import type {Answers} from './route'
@@ -31,8 +32,9 @@ export const toolsFor = (action: Device, getState: () => RootState, dispatch: Ap
   getState,
   dispatch,
   api,
-  send: ((method: never, url: Url<Answers>, request?: Request) =>
-    send(method, url, {
+  send: (async (method: never, url: Url<Answers>, request?: Request) => {
+    const asking = getAuth(getState()).user?.id
+    const answer = await send(method, url, {
       ...request,
       headers: {
         ...commonHeaders(getState()),
@@ -41,5 +43,9 @@ export const toolsFor = (action: Device, getState: () => RootState, dispatch: Ap
         'App-Version': action.payload?.appVersion ?? '',
         ...request?.headers,
       },
-    })) as typeof send,
+    })
+    // Whoever asked has signed out since: the answer is not for the next person.
+    const hasLeft = asking !== undefined && asking !== getAuth(getState()).user?.id
+    return hasLeft ? {ok: false, failure: 'cancelled'} : answer
+  }) as typeof send,
 })
