@@ -1,9 +1,11 @@
-import type {Tip} from '@/api/records/tips'
 import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
 
+import type {Tip} from '@/api/records/tips'
+import {screens as signIn} from '@/screens/auth/routes'
 import {useAppSelector} from '@/store'
 import {getTips} from '@/store/tips'
 import {Overlay} from '@/ui/overlay/Overlay'
+import {useRouteInFront} from '../useRouteInFront'
 import {FeedbackTipContent} from './FeedbackTipContent'
 import {ForYouAddNewTipContent} from './ForYouAddNewTipContent'
 import {ForYouInitTipContent} from './ForYouInitTipContent'
@@ -20,6 +22,8 @@ const contentOf = (tip: Tip) => {
 
 const styles = StyleSheet.create({
   backdrop: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.3)'},
+  // For those who cannot tap beside the tip.
+  close: {position: 'absolute', top: 0, left: 0, right: 0, bottom: 70},
   area: {alignItems: 'center', width: '100%'},
   top: {paddingTop: 15},
   center: {justifyContent: 'center'},
@@ -31,16 +35,19 @@ export function Tips() {
   const {tip} = useAppSelector(getTips)
   const {height} = useWindowDimensions()
   const close = useCloseTip()
-  if (!tip) return null
+  const route = useRouteInFront()
+  if (!tip || (route && route in signIn)) return null
   if (tip.name === 'STORE_REVIEW') return <StoreReviewTipContent />
 
   const position = tip.styles?.position
   return (
     <Overlay order={30}>
       <View style={styles.backdrop} />
+      <Pressable style={styles.close} accessibilityRole="button" accessibilityLabel="Close" onPress={close} />
       <Pressable
         style={[styles.area, {height: height - 70}, position && styles[position]]}
         accessible={false}
+        focusable={false}
         onPress={close}
       >
         {contentOf(tip)}
