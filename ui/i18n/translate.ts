@@ -1,4 +1,5 @@
 import type {Id} from '@/api/route'
+import {languageKey} from '@/lib/language'
 
 /** What translation reads of the `appConfig` slice. All of it may still be on its way. */
 export type Dictionary = {
@@ -9,8 +10,8 @@ export type Dictionary = {
 export type Translate = (text?: string) => string
 
 /** The text in the language in use, the text itself when nobody has translated it, nothing when only this language lacks it. */
-export const translate = ({translations, languages, default_lang}: Dictionary, text = '') => {
-  const language = languages?.find(({id}) => String(id) === String(default_lang))?.key?.toLowerCase()
+export const translate = ({translations, ...languages}: Dictionary, text = '') => {
+  const language = languageKey(languages)
   const entry = translations && Object.hasOwn(translations, text) && translations[text]
   if (!language || !entry) return text
   return (Object.hasOwn(entry, language) && entry[language]) || ''
