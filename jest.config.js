@@ -13,6 +13,8 @@ module.exports = {
       testEnvironment: 'node',
       globals: {__DEV__: true},
       transform: {'\\.[jt]sx?$': ['babel-jest', {presets: ['babel-preset-expo']}]},
+      // Build settings are read through this module, which Expo ships as an ES module.
+      transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
       testMatch: ['**/*.test.ts'],
       testPathIgnorePatterns: ignore,
     },

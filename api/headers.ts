@@ -23,10 +23,9 @@ export const deviceHeaders = (endpointVersion?: string): RequestHeaders => ({
   ...(endpointVersion && {Accept: version(endpointVersion)}),
 })
 
-export const tokenHeaders = (state: RootState): RequestHeaders => {
-  const token = getAuth(state).accessData?.token
-  return token ? {Authorization: `Bearer ${token}`, 'PLUGIN-TOKEN': token} : {}
-}
+export const headersForToken = (token?: string): RequestHeaders =>
+  token ? {Authorization: `Bearer ${token}`, 'PLUGIN-TOKEN': token} : {}
+export const tokenHeaders = (state: RootState) => headersForToken(getAuth(state).accessData?.token)
 
 /** What every request of a screen carries until the screen says otherwise. */
 export const screenHeaders = (state: RootState): RequestHeaders => {

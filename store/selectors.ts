@@ -5,3 +5,4 @@ export const getAuth = (state: RootState) => state.auth
 export const getPluginUUID = (state: RootState) => state.pluginUUID.uuid
 export const getSessionId = (state: RootState) => state.sessions.session_id
 export const getDev = (state: RootState) => state.profileInfo.profile?.dev
+export const getProfileGenderId = (state: RootState) => state.profileInfo.profile?.gender?.id

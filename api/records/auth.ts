@@ -15,6 +15,8 @@ export type User = {
   wishlist?: number
   last_notification?: unknown
   password_authorized?: boolean
+  /** A developer's account. */
+  dev?: boolean
   /** The mode in which the sign-in was made. */
   lastLoginType?: string
 }

@@ -1,4 +1,6 @@
 import type {Id} from '../route'
+import type {LinkTarget} from './blocks'
+import type {Amount} from './common'
 
 export type Language = {id: Id; key: string}
 /** For each English text its translations by language key. */
@@ -59,12 +61,11 @@ export type AppConfigAnswer = {
 export type ActionTile = {
   name: string
   description?: string
-  delivery?: {price: number | string; currency: string} | null
+  delivery?: {price: Amount; currency: string} | null
   /** Always on. */
   defaultActive?: boolean
 }
 
-type ScreenLink = {screen?: string; params?: object | null; path?: string | null}
 /** One option of the item action menu. */
 export type ItemAction = {
   id: Id
@@ -72,10 +73,10 @@ export type ItemAction = {
   title: string
   img?: string | null
   available: boolean
-  link?: ScreenLink | null
+  link?: LinkTarget | null
   /** "EXTERNAL" opens an outside page. */
   link_type?: string | null
-  children?: {title: string; link: ScreenLink}[] | null
+  children?: {title: string; link: LinkTarget}[] | null
 }
 
 /** A dictionary and its current version; `action` names the dictionary. */

@@ -1,13 +1,66 @@
 import {startListening} from '@/store'
 import {toolsFor, type Worker} from '../worker'
+import * as appConfig from './appConfig'
+import * as availableSocialLoginTypes from './availableSocialLoginTypes'
+import * as cartQuantity from './cartQuantity'
+import * as deliveryMethods from './deliveryMethods'
+import * as discoverBrandsTops from './discoverBrandsTops'
+import * as discoverNewItems from './discoverNewItems'
+import * as discoverSearchHistoriesProducts from './discoverSearchHistoriesProducts'
+import * as discoverSecondHandItems from './discoverSecondHandItems'
+import * as discoverTopUsers from './discoverTopUsers'
+import * as guides from './guides'
+import * as initAppDataVersions from './initAppDataVersions'
+import * as jsScripts from './jsScripts'
 import * as log from './log'
+import * as paymentMethods from './paymentMethods'
 import * as profileInfo from './profileInfo'
+import * as profiles from './profiles'
+import * as regions from './regions'
+import * as searchBlocks from './searchBlocks'
+import * as selectedItemActions from './selectedItemActions'
 import * as sessions from './sessions'
+import * as shareUsers from './shareUsers'
+import * as socialBlocks from './socialBlocks'
+import * as socialScreenData from './socialScreenData'
+import * as takebackBanners from './takebackBanners'
+import * as takebackTypes from './takebackTypes'
 import * as tips from './tips'
+import * as veskMenuIcons from './veskMenuIcons'
 import * as wardrobe from './wardrobe'
 import * as widgetData from './widgetData'
 
-const workers: Worker[] = [log, profileInfo, sessions, tips, wardrobe, widgetData].flatMap(file => Object.values(file))
+export const workers: Worker[] = [
+  appConfig,
+  availableSocialLoginTypes,
+  cartQuantity,
+  deliveryMethods,
+  discoverBrandsTops,
+  discoverNewItems,
+  discoverSearchHistoriesProducts,
+  discoverSecondHandItems,
+  discoverTopUsers,
+  guides,
+  initAppDataVersions,
+  jsScripts,
+  log,
+  paymentMethods,
+  profileInfo,
+  profiles,
+  regions,
+  searchBlocks,
+  selectedItemActions,
+  sessions,
+  shareUsers,
+  socialBlocks,
+  socialScreenData,
+  takebackBanners,
+  takebackTypes,
+  tips,
+  veskMenuIcons,
+  wardrobe,
+  widgetData,
+].flatMap(file => Object.values(file))
 
 export const startWorkers = () => {
   for (const {match, run} of workers)

@@ -1,0 +1,125 @@
+import type {Id} from '../route'
+import type {Amount, Flag} from './common'
+import type {Feature, ItemImage, ItemOwner, ItemStatuses, ItemType} from './wardrobe'
+
+/** An entry of a list with things from many places: members, shops, outside searches. */
+export type ListedItem = {
+  id: Id
+  type?: ItemType
+  name?: string
+  slug?: string
+  img?: string | null
+  image?: string | null
+  images?: ItemImage[]
+  /** The page of the product. */
+  url?: string | null
+  price?: Amount
+  sale_price?: Amount
+  original_currency?: string
+  price_currency?: string
+  sale_price_currency?: string
+  actual_currency?: string
+  features?: {size?: Feature | null}
+  /** The shop feed that brought it. */
+  feed_owner?: {url?: string} | null
+  user?: ItemOwner & {source_icon?: string; feature?: string; url?: string}
+  owner?: ItemOwner
+  seller?: ItemOwner
+  created_by?: ItemOwner
+  /** One of the viewer's collections holds it. */
+  wishlist?: boolean
+  price_alert?: boolean
+  price_alert_data?: PriceAlertData | null
+  /** What the server offers for it. */
+  actions?: {wishlist?: boolean; price_alert?: boolean}
+  sponsored?: boolean
+  statuses?: ItemStatuses
+  item?: {id?: Id; statuses?: ItemStatuses}
+  swapped?: Flag
+  bought?: Flag
+  like?: boolean
+  likes?: number
+  comments?: number
+  vote?: number | null
+  brand_id?: Id
+  brand_name?: string
+  generatorId?: Id
+}
+export type PriceAlertData = {
+  type?: 'MONEY' | 'PERCENT'
+  below?: Amount
+  below_percent?: Amount
+  wishlist_item_id?: Id
+}
+
+/** A picture that was uploaded for an item. */
+export type UploadedPicture = {id: Id; path: string}
+
+/** An item that waits to be saved into the wardrobe: entered by hand, or taken from the order of a shop. */
+export type PendingProduct = {
+  id?: Id
+  name?: string
+  description?: string
+  price?: Amount
+  /** What it cost; wins over `price`. */
+  costPrice?: Amount
+  /** The price after a discount. */
+  final_price?: Amount
+  currency?: string
+  /** Wins over `currency`. */
+  original_currency?: string
+  ean?: string
+  sku?: string
+  /** The name in a shop's order, the id when entered by hand. */
+  brand?: Id
+  category?: Id
+  color?: Id
+  size?: Id
+  state_id?: Id
+  gender?: Id
+  type?: string
+  images?: unknown[]
+  files?: unknown[]
+  siblings?: object
+  order_number?: Id
+  buy_at?: string
+}
+
+/** The order of a shop that pending products come from. */
+export type ShopOrder = {id?: Id; number?: Id; created_at?: string; site?: string}
+
+/** How items enter a wardrobe. */
+export type WardrobeImportOrder = {
+  /** "custom" for what no shop sold. */
+  order: {id?: Id | null; number: Id; buy_at: string; currency?: string; products: ImportedProduct[]}
+  profile_id?: Id
+}
+export type ImportedProduct = {
+  id?: Id | null
+  name: string
+  price: Amount
+  final_price?: Amount
+  description?: string
+  currency?: string
+  ean?: string
+  sku?: string
+  brand?: {type: 'string' | 'int'; value: Id}
+  category?: Id
+  features?: {color: Id; size: Id}
+  state_id?: Id
+  images: unknown[]
+  files?: unknown[]
+  siblings?: object
+  type?: string
+  gender?: Id
+  url?: string
+}
+
+/** One entry of the row of care options. */
+export type SecondLifeIcon = {
+  id: Id
+  /** A translation key. */
+  title: string
+  image?: {path: string} | null
+  link?: {screen: string; params?: Record<string, unknown>} | null
+}

@@ -1,0 +1,9 @@
+import {worker} from '@/api/worker'
+import {clearGuides, clearGuidesSuccess, getGuides, getGuidesFail, getGuidesSuccess} from '@/store/guides'
+
+export const getGuidesAsync = worker(getGuides, async (_, {api, send, dispatch}) => {
+  const answer = await send('GET', api.guides)
+  dispatch(answer.ok ? getGuidesSuccess(answer.data) : getGuidesFail(answer.data))
+})
+
+export const clearGuidesAsync = worker(clearGuides, (_, {dispatch}) => dispatch(clearGuidesSuccess()))

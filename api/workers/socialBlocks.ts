@@ -1,0 +1,8 @@
+import {version} from '@/api/headers'
+import {worker} from '@/api/worker'
+import {getSocialBlocks, getSocialBlocksFail, getSocialBlocksSuccess} from '@/store/socialBlocks'
+
+export const getSocialBlocksAsync = worker(getSocialBlocks, async (_, {api, send, dispatch}) => {
+  const answer = await send('GET', api.socialBlocks, {headers: {Accept: version('4.1')}})
+  dispatch(answer.ok ? getSocialBlocksSuccess(answer.data.items) : getSocialBlocksFail(answer.data))
+})
