@@ -22,6 +22,11 @@ module.exports = {
     {
       ...preset,
       displayName: 'components',
+      // These start other makers' services, which need a device.
+      moduleNameMapper: {
+        '^@/platform/(analytics|attribution|crash|tracking)$': '<rootDir>/testing/platform/$1',
+        ...preset.moduleNameMapper,
+      },
       testMatch: ['**/*.test.tsx'],
       testPathIgnorePatterns: ignore,
       resolver: 'react-native-worklets/jest/resolver.js',

@@ -1,7 +1,9 @@
-import {ActivityIndicator, View} from 'react-native'
+import {ActivityIndicator, StyleSheet, useColorScheme, View} from 'react-native'
 
+import {useAppSelector} from '@/store'
 import {Overlay} from '../overlay/Overlay'
-import {themed} from '../theme/themed'
+import {colors} from '../theme/colors'
+import {radius} from '../theme/themed'
 
 type Props = {
   backgroundTransparent?: boolean
@@ -9,27 +11,29 @@ type Props = {
   isModalInsideLoaderFullwidth?: boolean
 }
 
-const useStyles = themed(theme => ({
-  layer: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.themeMainBackgroundColor},
-  transparent: {backgroundColor: 'transparent'},
-  inModal: {width: '80%', alignSelf: 'center', borderRadius: 15},
-  wideInModal: {borderRadius: 15},
-}))
+const styles = StyleSheet.create({
+  layer: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  inModal: {width: '80%', alignSelf: 'center', borderRadius: radius.card},
+  wideInModal: {borderRadius: radius.card},
+})
 
 /** The busy layer over the whole window. */
 export function Loader({backgroundTransparent, isModalInsideLoader, isModalInsideLoaderFullwidth}: Props) {
-  const styles = useStyles()
+  const given = useAppSelector(state => state.colorTheme.themeMainBackgroundColor)
+  const device = useColorScheme()
+  const backgroundColor = backgroundTransparent ? 'transparent' : given || (device === 'dark' ? '#1D1D1D' : '#fff')
   return (
     <Overlay order={9999}>
       <View
         style={[
           styles.layer,
-          backgroundTransparent && styles.transparent,
-          isModalInsideLoader && styles.inModal,
+          {backgroundColor},
           isModalInsideLoaderFullwidth && styles.wideInModal,
+          isModalInsideLoader && styles.inModal,
         ]}
+        aria-busy
       >
-        <ActivityIndicator size="large" color="#3D996E" accessibilityLabel="Loading" />
+        <ActivityIndicator size="large" color={colors.accent} accessibilityLabel="Loading" />
       </View>
     </Overlay>
   )

@@ -1,8 +1,12 @@
 import {NavigationContext} from '@react-navigation/native'
 import {useContext, type ReactNode} from 'react'
-import {Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle} from 'react-native'
+import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 
-import {space} from '../theme/themed'
+import {useTranslate} from '../i18n/useTranslate'
+import {BackIcon} from '../icons/BackIcon'
+import {Text} from '../Text'
+import {colors} from '../theme/colors'
+import {size, space} from '../theme/themed'
 
 type Props = {
   title?: string
@@ -15,32 +19,37 @@ type Props = {
 }
 
 const styles = StyleSheet.create({
-  row: {width: '100%', height: 50, flexDirection: 'row', alignItems: 'center'},
-  back: {zIndex: 1, width: 50, height: 50, alignItems: 'center', justifyContent: 'center'},
-  title: {position: 'absolute', left: 50, right: 50, textAlign: 'center', fontSize: 22, color: '#3D996E'},
-  right: {marginLeft: 'auto', paddingRight: space.l},
+  row: {width: '100%', height: size.headerRow, flexDirection: 'row', alignItems: 'center'},
+  back: {zIndex: 1, width: 50, height: size.headerRow, alignItems: 'center', justifyContent: 'center'},
+  pressed: {opacity: 0.5},
+  middle: {position: 'absolute', left: 0, right: 0, paddingHorizontal: 50},
+  title: {textAlign: 'center', fontSize: 22, lineHeight: 28, color: colors.accent},
+  right: {zIndex: 1, marginLeft: 'auto', paddingRight: space.l},
 })
 
 /** A title with the way back, for forms, pickers and single records. */
 export function MiniHeader({title, content, onClick, rightElement, containerStyles}: Props) {
   const navigation = useContext(NavigationContext)
+  const translate = useTranslate()
   return (
     <View style={[styles.row, containerStyles]}>
       <Pressable
-        style={styles.back}
+        style={({pressed}) => [styles.back, pressed && styles.pressed]}
         accessibilityRole="button"
-        accessibilityLabel="Back"
-        onPress={onClick ?? (() => navigation?.goBack())}
+        accessibilityLabel={translate('Back')}
+        onPress={() => (onClick ? onClick() : navigation?.goBack())}
       >
-        <Text style={{fontSize: 24, color: '#3D996E'}}>←</Text>
+        <BackIcon color={colors.accent} />
       </Pressable>
       {content ? (
         <View style={{flex: 1}}>{content}</View>
       ) : (
         !!title && (
-          <Text style={styles.title} accessibilityRole="header" numberOfLines={1}>
-            {title}
-          </Text>
+          <View style={styles.middle} role="heading" pointerEvents="none">
+            <Text font="ClashDisplayVariableSemibold" style={styles.title} numberOfLines={1}>
+              {translate(title)}
+            </Text>
+          </View>
         )
       )}
       {rightElement ? <View style={styles.right}>{rightElement}</View> : null}

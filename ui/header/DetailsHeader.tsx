@@ -1,7 +1,20 @@
-import type {StyleProp, ViewStyle} from 'react-native'
+import type {ReactNode} from 'react'
+import {Platform, Pressable, StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle} from 'react-native'
 
-import {MiniHeader} from '../frame/MiniHeader'
-import {useNavigate} from '../navigate'
+import {useAppSelector} from '@/store'
+import {DismissKeyboard} from '../frame/DismissKeyboard'
+import {useTranslate} from '../i18n/useTranslate'
+import {BackIcon} from '../icons/BackIcon'
+import {CartIcon} from '../icons/CartIcon'
+import {MenuIcon} from '../icons/MenuIcon'
+import {MessagesIcon} from '../icons/MessagesIcon'
+import {SearchIcon} from '../icons/SearchIcon'
+import {Text} from '../Text'
+import {colors} from '../theme/colors'
+import {size, space} from '../theme/themed'
+import {HeaderOptions} from './HeaderOptions'
+import {Logo} from './Logo'
+import {home, useHeaderActions} from './useHeaderActions'
 
 export type MainTab = 'discover' | 'other-wardrobes' | 'second-life' | null
 
@@ -22,14 +35,91 @@ export type DetailsHeaderProps = {
   onMainTab?: (tab: MainTab) => void
 }
 
+const styles = StyleSheet.create({
+  row: {height: 62, flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.m},
+  control: {minWidth: size.touch, height: 52, alignItems: 'center', justifyContent: 'center'},
+  pressed: {opacity: 0.5},
+  logo: {position: 'absolute', left: '50%', marginLeft: -40, top: Platform.OS === 'android' ? 5 : 0},
+  right: {marginLeft: 'auto', flexDirection: 'row', alignItems: 'center'},
+  label: {fontSize: 7, lineHeight: 10, textTransform: 'uppercase', color: colors.accent},
+  dot: {position: 'absolute', top: -1, right: -3, borderRadius: 6},
+})
+
+type ControlProps = {label: string; onPress: () => void; children: ReactNode}
+
+const Control = ({label, onPress, children}: ControlProps) => (
+  <Pressable
+    style={({pressed}) => [styles.control, pressed && styles.pressed]}
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    onPress={onPress}
+  >
+    {children}
+  </Pressable>
+)
+
+const Dot = ({size: width, color}: {size: number; color: ColorValue}) => (
+  <View style={[styles.dot, {width, height: width, backgroundColor: color}]} />
+)
+
 /** The top of most screens: the way back, and the ways to everywhere else. */
-export function DetailsHeader({onClick, hideBackButton, customStyles}: DetailsHeaderProps) {
-  const navigate = useNavigate()
+export function DetailsHeader(props: DetailsHeaderProps) {
+  const {hideBackButton, showCartButton, hideBottomSection, customStyles} = props
+  const translate = useTranslate()
+  const actions = useHeaderActions(props)
+  const inCart = useAppSelector(state => !!state.cartQuantity.qty)
+  const hasNews = useAppSelector(
+    ({auth: {user}}) => !!(user?.unread_price_alert || user?.unread_notifications || user?.unread_messages),
+  )
+
   return (
-    <MiniHeader
-      title="VESK"
-      onClick={hideBackButton ? () => navigate('MenuScreen') : onClick}
-      containerStyles={customStyles}
-    />
+    <DismissKeyboard>
+      <View style={customStyles}>
+        <View style={styles.row}>
+          <View style={styles.logo}>
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={translate('Home')}
+              onPress={() => actions.main(home)}
+            >
+              <Logo />
+            </Pressable>
+          </View>
+          {hideBackButton ? (
+            <Control label={translate('Menu')} onPress={actions.menu}>
+              <MenuIcon size={30} color={colors.accent} />
+            </Control>
+          ) : (
+            <Control label={translate('Back')} onPress={actions.back}>
+              <BackIcon size={30} color={colors.accent} />
+            </Control>
+          )}
+          <View style={styles.right}>
+            <Control label={translate('Search')} onPress={actions.search}>
+              <SearchIcon size={27} color={colors.accent} />
+            </Control>
+            <Control
+              label={translate(showCartButton ? 'Cart' : 'Messages')}
+              onPress={showCartButton ? actions.cart : actions.onMessageHandler}
+            >
+              <View>
+                {showCartButton ? (
+                  <CartIcon size={27} color={colors.accent} />
+                ) : (
+                  <MessagesIcon size={27} color={colors.accent} />
+                )}
+                {showCartButton
+                  ? inCart && <Dot size={11} color={colors.badge} />
+                  : hasNews && <Dot size={12} color={colors.messages} />}
+              </View>
+              <Text font="ClashDisplayVariableSemibold" style={styles.label}>
+                {translate(showCartButton ? 'Cart' : 'Messages')}
+              </Text>
+            </Control>
+          </View>
+        </View>
+        {!hideBottomSection && <HeaderOptions onPress={actions.main} />}
+      </View>
+    </DismissKeyboard>
   )
 }

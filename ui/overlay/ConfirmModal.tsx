@@ -1,13 +1,18 @@
-import {useRef} from 'react'
-import {Pressable, Text, View} from 'react-native'
+import {useRef, useState} from 'react'
+import {ActivityIndicator, Pressable, View} from 'react-native'
 
-import {space, themed} from '../theme/themed'
+import {report} from '@/platform/crash'
+import {useTranslate} from '../i18n/useTranslate'
+import {Text} from '../Text'
+import {radius, size, space, themed} from '../theme/themed'
 import {Overlay} from './Overlay'
 
 type Props = {
+  /** The question, shown as it is: the caller translates it. */
   mainText: string
   title?: string
   onSubmit?: () => unknown
+  /** Closes the dialog: after "Cancel", and after the action. */
   onCancel?: () => unknown
   /** Makes the dialog a notice with the single button "OK". */
   onAccept?: () => void
@@ -16,52 +21,84 @@ type Props = {
 
 const useStyles = themed(theme => ({
   layer: {flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: 'rgba(0,0,0,0.3)'},
-  card: {width: '80%', borderRadius: 15, overflow: 'hidden', backgroundColor: theme.themeMainBackgroundColor},
-  title: {color: theme.themeMainFontColor, fontSize: 18, textAlign: 'center', paddingTop: space.l},
-  text: {color: theme.themeMainFontColor, fontSize: 14, textAlign: 'center', padding: space.xl},
-  buttons: {flexDirection: 'row'},
-  button: {flex: 1, height: 48, alignItems: 'center', justifyContent: 'center'},
-  label: {color: theme.themeMainFontColor, fontSize: 12},
+  card: {
+    width: '80%',
+    maxWidth: 420,
+    borderRadius: radius.card,
+    overflow: 'hidden',
+    backgroundColor: theme.homeGrayBackground,
+  },
+  texts: {gap: space.m, paddingHorizontal: space.l, paddingVertical: space.xl},
+  title: {fontSize: 18, lineHeight: 24, textAlign: 'center', color: theme.themeMainFontColor},
+  question: {fontSize: 14, lineHeight: 20, textAlign: 'center', color: theme.themeMainFontColor},
+  buttons: {flexDirection: 'row', borderTopWidth: 1, borderColor: theme.themeGrayBackgroundColor},
+  button: {flex: 1, minHeight: size.touch, alignItems: 'center', justifyContent: 'center'},
+  divided: {borderLeftWidth: 1, borderColor: theme.themeGrayBackgroundColor},
+  pressed: {backgroundColor: theme.themeGrayBackgroundColor},
+  label: {fontSize: 12, color: theme.themeMainFontColor},
+  ok: {fontSize: 14},
 }))
 
-function Button({label, onPress}: {label: string; onPress?: () => unknown}) {
-  const styles = useStyles()
-  return (
-    <Pressable style={styles.button} accessibilityRole="button" onPress={() => void onPress?.()}>
-      <Text style={styles.label}>{label}</Text>
-    </Pressable>
-  )
-}
-
 /** Asks before something happens, and stays until it has happened. */
-export function ConfirmModal({mainText, title, onSubmit, onCancel, onAccept, submitBtnText = 'Continue'}: Props) {
+export function ConfirmModal({mainText, title, onSubmit, onCancel, onAccept, submitBtnText}: Props) {
   const styles = useStyles()
+  const translate = useTranslate()
   const isRunning = useRef(false)
+  const [isBusy, setIsBusy] = useState(false)
+
+  const act = async () => {
+    await onSubmit?.()
+    await onCancel?.()
+  }
   const handleContinuePress = async () => {
     if (isRunning.current) return
     isRunning.current = true
-    try {
-      await onSubmit?.()
-      await onCancel?.()
-    } finally {
-      isRunning.current = false
-    }
+    setIsBusy(true)
+    // Whoever asks tells the user of a failure; the question then stands again.
+    await act().catch(report)
+    isRunning.current = false
+    setIsBusy(false)
   }
+  const dismiss = () => {
+    if (!isRunning.current) void (onAccept ?? onCancel)?.()
+  }
+
   return (
-    <Overlay order={1000000}>
-      <Pressable style={styles.layer} accessible={false} onPress={() => void (onAccept ?? onCancel)?.()}>
-        <View style={styles.card} role="alertdialog">
-          {!!title && <Text style={styles.title}>{title}</Text>}
-          <Text style={styles.text}>{mainText}</Text>
-          <View style={styles.buttons}>
-            {onAccept ? (
-              <Button label="OK" onPress={onAccept} />
-            ) : (
-              <>
-                <Button label="Cancel" onPress={onCancel} />
-                <Button label={submitBtnText} onPress={handleContinuePress} />
-              </>
+    <Overlay order={1000000} onDismiss={dismiss}>
+      <Pressable style={styles.layer} accessible={false} focusable={false} onPress={dismiss}>
+        <View style={styles.card} role="alertdialog" aria-modal aria-label={title ?? mainText}>
+          <View style={styles.texts}>
+            {!!title && (
+              <Text font="ClashDisplayVariableSemibold" style={styles.title}>
+                {title}
+              </Text>
             )}
+            <Text style={styles.question}>{mainText}</Text>
+          </View>
+          <View style={styles.buttons}>
+            {!onAccept && (
+              <Pressable
+                style={({pressed}) => [styles.button, pressed && styles.pressed]}
+                accessibilityRole="button"
+                onPress={dismiss}
+              >
+                <Text style={styles.label}>{translate('Cancel')}</Text>
+              </Pressable>
+            )}
+            <Pressable
+              style={({pressed}) => [styles.button, !onAccept && styles.divided, pressed && styles.pressed]}
+              accessibilityRole="button"
+              accessibilityState={{busy: isBusy}}
+              onPress={onAccept ?? (() => void handleContinuePress())}
+            >
+              {isBusy ? (
+                <ActivityIndicator size="small" />
+              ) : (
+                <Text style={[styles.label, onAccept && styles.ok]}>
+                  {translate(onAccept ? 'OK' : submitBtnText || 'Continue')}
+                </Text>
+              )}
+            </Pressable>
           </View>
         </View>
       </Pressable>

@@ -2,6 +2,8 @@ import {NavigationContext, NavigationRouteContext} from '@react-navigation/nativ
 import {
   createContext,
   useContext,
+  useEffect,
+  useEffectEvent,
   useId,
   useLayoutEffect,
   useState,
@@ -11,6 +13,7 @@ import {
 } from 'react'
 import {StyleSheet, View} from 'react-native'
 
+import {onDismissKey} from '@/platform/dismissKey'
 import {useInFront} from './inFront'
 
 type Layer = {id: string; order: number; content: ReactNode}
@@ -24,7 +27,7 @@ export function OverlayHost({children}: {children: ReactNode}) {
     <Layers value={setLayers}>
       {children}
       {layers.map(({id, order, content}) => (
-        <View key={id} style={[StyleSheet.absoluteFill, {zIndex: order}]} pointerEvents="box-none">
+        <View key={id} style={[StyleSheet.absoluteFill, {zIndex: order, elevation: order}]} pointerEvents="box-none">
           {content}
         </View>
       ))}
@@ -32,10 +35,16 @@ export function OverlayHost({children}: {children: ReactNode}) {
   )
 }
 
-type Props = {children: ReactNode; order?: number}
+type Props = {
+  children: ReactNode
+  /** The higher one covers the lower one. */
+  order?: number
+  /** Runs when the device's back button, or Escape in a browser, is pressed. */
+  onDismiss?: () => void
+}
 
 /** Draws above everything else, but only while the screen that asks for it is in front. */
-export function Overlay({children, order = 20}: Props) {
+export function Overlay({children, order = 20, onDismiss}: Props) {
   const id = useId()
   const setLayers = useContext(Layers)
   const inFront = useInFront()
@@ -59,6 +68,12 @@ export function Overlay({children, order = 20}: Props) {
     if (inFront) return () => setLayers?.(layers => layers.filter(layer => layer.id !== id))
   }, [id, inFront, setLayers])
 
+  const dismiss = useEffectEvent(() => onDismiss?.())
+  const canDismiss = inFront && !!onDismiss
+  useEffect(() => {
+    if (canDismiss) return onDismissKey(dismiss)
+  }, [canDismiss])
+
   // A component shown by itself, as in a test, has no host.
-  return setLayers ? null : children
+  return setLayers || !inFront ? null : children
 }

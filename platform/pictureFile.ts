@@ -1,0 +1,51 @@
+import type {ImagePickerAsset} from 'expo-image-picker'
+
+import {askForArea, type CropFrame} from './cropping'
+
+/** A JPEG of at most 1000 pixels in width, ready to be sent. */
+export type Picture = {
+  uri: string
+  name: string
+  type: 'image/jpeg'
+  width: number
+  height: number
+  /** Only when asked for, without the "data:" in front. */
+  base64?: string
+}
+
+export type PictureOptions = {
+  /** Lets the user crop each picture, in a frame of this shape. */
+  crop?: CropFrame
+  /** Stands above the crop frame. */
+  title?: string
+  base64?: boolean
+}
+
+const maxWidth = 1000
+
+const finished = async (asset: ImagePickerAsset, place: string, {crop, title, base64}: PictureOptions) => {
+  const {uri, width, height} = asset
+  const area = crop && (await askForArea({uri, width, height, frame: crop, title, place}))
+  if (crop && !area) return
+  const {ImageManipulator, SaveFormat} = await import('expo-image-manipulator')
+  const work = ImageManipulator.manipulate(uri)
+  if (area) work.crop(area)
+  if ((area?.width ?? width) > maxWidth) work.resize({width: maxWidth})
+  const image = await work.renderAsync()
+  const saved = await image.saveAsync({format: SaveFormat.JPEG, compress: 1, base64})
+  const name = `${(asset.fileName ?? 'photo').replace(/\.\w+$/, '')}.jpg`
+  return {...saved, name, type: 'image/jpeg'} satisfies Picture
+}
+
+const unreadable = (error: unknown) => void console.log('This picture cannot be read.', error)
+
+/** Crops and shrinks the pictures one after another; those that the user drops are left out. */
+export const prepare = async (assets: ImagePickerAsset[], options: PictureOptions) => {
+  const pictures: Picture[] = []
+  for (const [index, asset] of assets.entries()) {
+    const place = assets.length > 1 ? `${index + 1}/${assets.length}` : ''
+    const picture = await finished(asset, place, options).catch(unreadable)
+    if (picture) pictures.push(picture)
+  }
+  return pictures
+}

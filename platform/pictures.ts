@@ -1,0 +1,39 @@
+import {Linking, Platform} from 'react-native'
+
+import {prepare, type Picture, type PictureOptions} from './pictureFile'
+
+export type {Picture, PictureOptions}
+
+/** Asks for the permission where the system wants one. True when it was given. */
+export const requestPicturePermission = async (source: 'library' | 'camera') => {
+  const picker = await import('expo-image-picker')
+  const {granted} = await (source === 'camera'
+    ? picker.requestCameraPermissionsAsync()
+    : picker.requestMediaLibraryPermissionsAsync())
+  return granted
+}
+
+/** Lets the user choose photos, at most `limit` in one go. Nothing when they choose none. */
+export const choosePictures = async (limit = 1, options: PictureOptions = {}): Promise<Picture[]> => {
+  const picker = await import('expo-image-picker')
+  const {assets} = await picker.launchImageLibraryAsync({
+    mediaTypes: ['images'],
+    allowsMultipleSelection: limit > 1,
+    selectionLimit: limit,
+    orderedSelection: true,
+  })
+  return prepare((assets ?? []).slice(0, limit), options)
+}
+
+/** Opens the system's camera. Nothing when no photo was taken. */
+export const takePicture = async (options: PictureOptions = {}): Promise<Picture | undefined> => {
+  if (!(await requestPicturePermission('camera'))) {
+    // iOS has explained it; on Android only the settings help.
+    if (Platform.OS === 'android') await Linking.openSettings()
+    return
+  }
+  const picker = await import('expo-image-picker')
+  const {assets} = await picker.launchCameraAsync({mediaTypes: ['images']})
+  const [picture] = await prepare(assets ?? [], options)
+  return picture
+}

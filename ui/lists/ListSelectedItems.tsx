@@ -1,0 +1,108 @@
+import {useState} from 'react'
+import {Pressable, View, type LayoutChangeEvent, type StyleProp, type ViewStyle} from 'react-native'
+
+import {useTranslate} from '../i18n/useTranslate'
+import {ConfirmModal} from '../overlay/ConfirmModal'
+import {Text} from '../Text'
+import {colors} from '../theme/colors'
+import {radius, space, themed} from '../theme/themed'
+
+type Props = {
+  itemsCount: number
+  /** A key such as "donate", or a label that is translated already. */
+  actionName: string
+  handleSubmit: () => unknown
+  handleCancel: () => void
+  /** In the shop browser at most five may be selected. */
+  isBrowser?: boolean
+  /** The action may also run with nothing selected, once confirmed. */
+  allowToCountinueWithoutSelectedIds?: boolean
+  containerCustomStyles?: StyleProp<ViewStyle>
+  onLayout?: (event: LayoutChangeEvent) => void
+}
+
+const useStyles = themed(theme => ({
+  bar: {
+    position: 'absolute',
+    zIndex: 1,
+    left: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'center',
+    gap: space.m,
+    padding: space.l,
+    borderTopLeftRadius: radius.card,
+    borderTopRightRadius: radius.card,
+    backgroundColor: theme.themeGrayBackgroundColor,
+  },
+  count: {fontSize: 12, color: theme.themeMainFontColor},
+  button: {
+    width: '66.6%',
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.card,
+    backgroundColor: colors.accent,
+  },
+  cancel: {backgroundColor: theme.homeConnectBackground},
+  dimmed: {opacity: 0.5},
+  label: {fontSize: 13, color: '#fff'},
+  cancelLabel: {color: theme.themeMainFontColor},
+}))
+
+const shownNames = new Map([
+  ['recycle', 'upcycle'],
+  ['donate_external', 'donate'],
+])
+
+const capitalised = (text: string) => text.toLowerCase().replace(/(^|\s)\S/g, first => first.toUpperCase())
+
+/** Lies over the lower end of a list while rows are selected for an action. */
+export function ListSelectedItems({itemsCount, actionName, handleSubmit, handleCancel, ...rest}: Props) {
+  const {isBrowser, allowToCountinueWithoutSelectedIds, containerCustomStyles, onLayout} = rest
+  const styles = useStyles()
+  const translate = useTranslate()
+  const [isAsking, setIsAsking] = useState(false)
+  const withoutItems = !itemsCount && allowToCountinueWithoutSelectedIds
+  const isDisabled = !itemsCount && !withoutItems
+  const count = isBrowser ? `(${itemsCount}/5)` : itemsCount
+
+  return (
+    <View style={[styles.bar, containerCustomStyles]} onLayout={onLayout}>
+      <Text style={styles.count}>
+        You have selected {count} {itemsCount === 1 ? 'item' : 'items'}
+      </Text>
+      <Pressable
+        style={({pressed}) => [styles.button, (pressed || isDisabled) && styles.dimmed]}
+        accessibilityRole="button"
+        disabled={isDisabled}
+        hitSlop={2}
+        onPress={() => {
+          if (withoutItems) setIsAsking(true)
+          else void handleSubmit()
+        }}
+      >
+        <Text font="ClashDisplayVariableMedium" style={styles.label}>
+          {withoutItems ? 'Continue' : capitalised(shownNames.get(actionName) ?? actionName)}
+        </Text>
+      </Pressable>
+      <Pressable
+        style={({pressed}) => [styles.button, styles.cancel, pressed && styles.dimmed]}
+        accessibilityRole="button"
+        hitSlop={2}
+        onPress={handleCancel}
+      >
+        <Text font="ClashDisplayVariableMedium" style={[styles.label, styles.cancelLabel]}>
+          {capitalised(translate('Cancel'))}
+        </Text>
+      </Pressable>
+      {isAsking && (
+        <ConfirmModal
+          mainText={translate('Do You wish to continue donation without selecting any item?')}
+          onSubmit={handleSubmit}
+          onCancel={() => setIsAsking(false)}
+        />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,26 @@
+import type {ReactNode, Ref} from 'react'
+import type {FlatList, FlatListProps} from 'react-native'
+import Animated from 'react-native-reanimated'
+
+type Props = Omit<FlatListProps<null>, 'data' | 'renderItem' | 'children' | 'CellRendererComponent'> & {
+  children: ReactNode
+  ref?: Ref<FlatList<null>>
+}
+
+const onlyRow = [null]
+
+/**
+ * A page that scrolls and may hold long lists. In a plain scroll view a `FlatList` mounts all its rows;
+ * here it measures itself against the page.
+ */
+export function ScrollPage({children, ...page}: Props) {
+  return (
+    <Animated.FlatList
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      {...page}
+      data={onlyRow}
+      renderItem={() => <>{children}</>}
+    />
+  )
+}

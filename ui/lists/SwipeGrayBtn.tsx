@@ -1,0 +1,47 @@
+import type {ReactNode} from 'react'
+import {Pressable, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native'
+
+import {useTranslate} from '../i18n/useTranslate'
+import {Text} from '../Text'
+import {radius, size, space, themed} from '../theme/themed'
+
+type Props = {
+  handleClick: () => void
+  /** What the panel shows: icons and texts. */
+  text: ReactNode
+  hint?: string
+  customStyles?: StyleProp<ViewStyle>
+  customHintStyles?: StyleProp<TextStyle>
+}
+
+const useStyles = themed(theme => ({
+  box: {width: '85%', alignSelf: 'center'},
+  panel: {
+    minHeight: size.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: space.m,
+    borderRadius: radius.card,
+    backgroundColor: theme.themeGrayBackgroundColor,
+  },
+  pressed: {opacity: 0.7},
+  hint: {fontSize: 10, lineHeight: 14, marginTop: space.s, textAlign: 'center', color: theme.themeMainFontColor},
+}))
+
+/** A wide grey button of the menus that come up from below. */
+export function SwipeGrayBtn({handleClick, text, hint, customStyles, customHintStyles}: Props) {
+  const styles = useStyles()
+  const translate = useTranslate()
+  return (
+    <View style={[styles.box, customStyles]}>
+      <Pressable
+        style={({pressed}) => [styles.panel, pressed && styles.pressed]}
+        accessibilityRole="button"
+        onPress={handleClick}
+      >
+        {text}
+      </Pressable>
+      {!!hint && <Text style={[styles.hint, customHintStyles]}>{translate(hint)}</Text>}
+    </View>
+  )
+}

@@ -1,0 +1,98 @@
+import type {ReactNode} from 'react'
+import {View, type ColorValue, type StyleProp, type ViewStyle} from 'react-native'
+
+import {Text} from '../Text'
+import {colors} from '../theme/colors'
+import {space} from '../theme/themed'
+import {useGrayPanel} from '../theme/useGrayPanel'
+import {useTheme} from '../theme/useTheme'
+import {Badge, useBadgesShown} from './Badge'
+import {Pages} from './Pages'
+import {TabBar, type TabRoute} from './TabBar'
+import {tabBarPlace, useBarRoom} from './tabBarGeometry'
+
+export type TabViewProps<Route extends TabRoute = TabRoute> = {
+  routes: readonly Route[]
+  index: number
+  setIndex: (index: number) => void
+  tabChange?: (index: number) => void
+  renderScene?: (route: Route) => ReactNode
+  renderLabel?: (route: Route, isActive: boolean) => ReactNode
+  hideTabs?: boolean
+  swipeEnabled?: boolean
+  theme?: string
+  tabActiveColor?: ColorValue
+  tabInactiveColor?: ColorValue
+  tabBarCustomStyles?: StyleProp<ViewStyle>
+  /** Each tab is as wide as its label instead of an equal share. */
+  tabStyleAutoWidth?: boolean
+  contentFullWidth?: boolean
+  tabViewStyle?: StyleProp<ViewStyle>
+}
+
+/** Pages under a rounded tab bar, all of them built at once. Titles come translated. */
+export function CustomTabView<Route extends TabRoute>(props: TabViewProps<Route>) {
+  const {routes, index, setIndex, tabChange, renderScene, renderLabel, theme, tabInactiveColor} = props
+  const room = useBarRoom()
+  const panel = useGrayPanel()
+  const {themeMainFontColor} = useTheme()
+  const hasBadges = useBadgesShown()
+
+  const open = (next: number) => {
+    setIndex(next)
+    tabChange?.(next)
+  }
+  const renderDefaultLabel = ({title, unread}: TabRoute, isActive: boolean) => (
+    <View style={{flexDirection: 'row', alignItems: 'center', gap: space.s}}>
+      <Text
+        font="ClashDisplayVariableMedium"
+        numberOfLines={1}
+        style={{
+          flexShrink: 1,
+          fontSize: routes.length >= 3 ? 12 : 13,
+          textAlign: 'center',
+          color: isActive ? '#fff' : themeMainFontColor,
+        }}
+      >
+        {title}
+      </Text>
+      {!!unread && hasBadges && <Badge count={unread} color={colors.badge} fontSize={unread > 99 ? 7 : 9} />}
+    </View>
+  )
+
+  return (
+    <View
+      style={[
+        {flexGrow: 1, flexShrink: 1, maxWidth: '100%'},
+        routes.length === 1 && {alignItems: 'center'},
+        props.tabViewStyle,
+      ]}
+    >
+      {!props.hideTabs && (
+        <TabBar
+          routes={routes}
+          index={index}
+          onPress={open}
+          renderLabel={(route, isActive) => (renderLabel ?? renderDefaultLabel)(route as Route, isActive)}
+          height={36}
+          pillColor={props.tabActiveColor ?? (theme === 'grey' ? '#5A5A5A' : colors.accent)}
+          autoWidth={props.tabStyleAutoWidth}
+          style={[
+            {backgroundColor: panel},
+            tabBarPlace(routes.length, {...room, contentFullWidth: props.contentFullWidth}),
+            props.tabBarCustomStyles,
+            theme === 'grey' && {backgroundColor: '#dedede'},
+            !!tabInactiveColor && {backgroundColor: tabInactiveColor},
+          ]}
+        />
+      )}
+      <Pages
+        count={routes.length}
+        index={index}
+        onSwipe={open}
+        renderPage={at => renderScene?.(routes[at]!)}
+        swipeEnabled={props.swipeEnabled}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,96 @@
+import {View, type ColorValue, type StyleProp, type ViewStyle} from 'react-native'
+
+import {DismissKeyboard} from '../frame/DismissKeyboard'
+import {useTranslate} from '../i18n/useTranslate'
+import {Text} from '../Text'
+import {colors} from '../theme/colors'
+import {space} from '../theme/themed'
+import {useGrayPanel} from '../theme/useGrayPanel'
+import {useTheme} from '../theme/useTheme'
+import {Badge, useBadgesShown} from './Badge'
+import type {TabViewProps} from './CustomTabView'
+import {Pages} from './Pages'
+import {TabBar, type TabRoute} from './TabBar'
+import {olderTabBarPlace, useBarRoom} from './tabBarGeometry'
+
+type Props<Route extends TabRoute> = Omit<TabViewProps<Route>, 'tabActiveColor' | 'tabStyleAutoWidth'> & {
+  labelActiveColor?: ColorValue
+  labelInactiveColor?: ColorValue
+  tabBarContainerCustomStyles?: StyleProp<ViewStyle>
+  indicatorCustomStyles?: StyleProp<ViewStyle>
+  /** Tabs change without sliding. */
+  animationDisabled?: boolean
+}
+
+/** The tab view of the option menus: its titles are translated here, and a page is built when first shown. */
+export function OlderCustomTabView<Route extends TabRoute>(props: Props<Route>) {
+  const {routes, index, setIndex, tabChange, renderScene, renderLabel, theme, labelActiveColor} = props
+  const room = useBarRoom()
+  const panel = useGrayPanel()
+  const translate = useTranslate()
+  const {themeMainFontColor} = useTheme()
+  const hasBadges = useBadgesShown()
+
+  const open = (next: number) => {
+    setIndex(next)
+    tabChange?.(next)
+  }
+  const renderDefaultLabel = ({title, unread}: TabRoute, isActive: boolean) => {
+    const usual = isActive && theme === 'grey' ? '#fff' : themeMainFontColor
+    const color = (isActive && labelActiveColor) || props.labelInactiveColor || usual
+    return (
+      <View style={{flexDirection: 'row', alignItems: 'center', gap: space.s}}>
+        <Text
+          font="ClashDisplayVariableMedium"
+          numberOfLines={1}
+          style={{flexShrink: 1, fontSize: 11, textAlign: 'center', color}}
+        >
+          {translate(title)}
+        </Text>
+        {!!unread && hasBadges && <Badge count={unread} color="#ff6961" fontSize={9} isBold />}
+      </View>
+    )
+  }
+
+  return (
+    <View
+      style={[
+        {flexGrow: 1, flexShrink: 1, maxWidth: '100%'},
+        routes.length === 1 && {alignItems: 'center'},
+        props.tabViewStyle,
+      ]}
+    >
+      {!props.hideTabs && (
+        <DismissKeyboard>
+          <View style={props.tabBarContainerCustomStyles}>
+            <TabBar
+              routes={routes}
+              index={index}
+              onPress={open}
+              renderLabel={(route, isActive) => (renderLabel ?? renderDefaultLabel)(route as Route, isActive)}
+              height={28}
+              pillColor={colors.accent}
+              pillStyle={props.indicatorCustomStyles}
+              style={[
+                {backgroundColor: panel},
+                olderTabBarPlace(routes.length, {...room, contentFullWidth: props.contentFullWidth}),
+                props.tabBarCustomStyles,
+                theme === 'grey' && {backgroundColor: '#dedede'},
+                !!props.tabInactiveColor && {backgroundColor: props.tabInactiveColor},
+              ]}
+            />
+          </View>
+        </DismissKeyboard>
+      )}
+      <Pages
+        count={routes.length}
+        index={index}
+        onSwipe={open}
+        renderPage={at => renderScene?.(routes[at]!)}
+        swipeEnabled={props.swipeEnabled}
+        animated={!props.animationDisabled}
+        lazy
+      />
+    </View>
+  )
+}

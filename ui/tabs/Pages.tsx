@@ -1,0 +1,83 @@
+import {useEffect, useEffectEvent, useRef, useState, type ReactNode} from 'react'
+import {ScrollView, useWindowDimensions, View, type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native'
+
+import {pageStop} from '@/platform/pageStop'
+import {PageShown, useInFront} from '../overlay/inFront'
+
+type Props = {
+  count: number
+  index: number
+  /** The user swiped to another page. */
+  onSwipe: (index: number) => void
+  renderPage: (index: number) => ReactNode
+  swipeEnabled?: boolean
+  /** Builds a page when it is first shown, not with the others. */
+  lazy?: boolean
+  animated?: boolean
+}
+
+/** Pages side by side, of which one is shown. */
+export function Pages({count, index, onSwipe, renderPage, swipeEnabled, lazy, animated = true}: Props) {
+  const inFront = useInFront()
+  const window = useWindowDimensions()
+  const [width, setWidth] = useState(window.width)
+  const [visited, setVisited] = useState([index])
+  const list = useRef<ScrollView>(null)
+  const target = useRef<number>(undefined)
+  const told = useRef(index)
+  if (!visited.includes(index)) setVisited([...visited, index])
+
+  const show = useEffectEvent((isMove: boolean) => {
+    target.current = told.current = index
+    list.current?.scrollTo({x: index * width, animated: isMove && animated})
+  })
+  useEffect(() => show(true), [index])
+  useEffect(() => show(false), [width])
+
+  // The end of a fling is never reported in browsers, so the place itself tells the page.
+  const follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const place = nativeEvent.contentOffset.x / width
+    const next = Math.round(place)
+    if (Math.abs(place - next) > 0.02) return
+    // On its way to a tab that was pressed, the view passes others.
+    if (target.current !== undefined && target.current !== next) return
+    target.current = undefined
+    if (next === told.current || next >= count) return
+    told.current = next
+    onSwipe(next)
+  }
+
+  return (
+    <ScrollView
+      ref={list}
+      horizontal
+      pagingEnabled
+      scrollEnabled={!!swipeEnabled && count > 1}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      contentOffset={{x: index * width, y: 0}}
+      onScroll={follow}
+      onTouchStart={() => {
+        target.current = undefined
+      }}
+      onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
+      style={{flexGrow: 1, flexShrink: 1}}
+      contentContainerStyle={{height: '100%'}}
+    >
+      {Array.from({length: count}, (_, at) => {
+        const isShown = at === index
+        return (
+          <View
+            key={at}
+            style={[{width}, pageStop]}
+            aria-hidden={!isShown}
+            importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
+          >
+            <PageShown value={inFront && isShown}>{(!lazy || visited.includes(at)) && renderPage(at)}</PageShown>
+          </View>
+        )
+      })}
+    </ScrollView>
+  )
+}
