@@ -1,3 +1,5 @@
+import type {CountryCode} from 'libphonenumber-js/min'
+
 type Phones = typeof import('libphonenumber-js/min')
 
 let loaded: Phones | undefined
@@ -7,3 +9,17 @@ export const loadPhones = async () => (loaded ??= await import('libphonenumber-j
 
 /** The plans, if they are here already. */
 export const loadedPhones = () => loaded
+
+/** Fields start with one of these, so they are known before the plans are. */
+const callingCodes: Partial<Record<CountryCode, string>> = {GB: '44', US: '1'}
+export const callingCode = (country: CountryCode) => loaded?.getCountryCallingCode(country) ?? callingCodes[country]
+
+/** What somebody typed in a field of this country as the whole number; nothing while there are no digits. */
+export const wholeNumber = (typed: string, country: CountryCode) => {
+  const digits = typed.replace(/\D/g, '')
+  if (!digits) return ''
+  if (typed.trim().startsWith('+')) return `+${digits}`
+  // A valid number may also begin with a zero or with the calling code itself; neither is doubled.
+  const number = loaded?.parsePhoneNumberFromString(typed, country)
+  return number?.isValid() ? number.number : `+${callingCode(country)}${digits}`
+}
