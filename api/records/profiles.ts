@@ -6,6 +6,7 @@ export type ActiveProfile = {
   username: string
   name?: string
   firstname?: string
+  profile_name?: string
   profile_group?: Id | null
   gender?: {id: Id; name?: string} | null
   /** A developer's profile: its requests are traced, and its taps reach no outside analytics. */

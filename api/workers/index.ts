@@ -1,5 +1,6 @@
 import {startListening} from '@/store'
 import {toolsFor, type Worker} from '../worker'
+import * as addNewProductSecondLifeIcons from './addNewProductSecondLifeIcons'
 import * as appConfig from './appConfig'
 import * as availableSocialLoginTypes from './availableSocialLoginTypes'
 import * as cartQuantity from './cartQuantity'
@@ -13,9 +14,14 @@ import * as guides from './guides'
 import * as initAppDataVersions from './initAppDataVersions'
 import * as jsScripts from './jsScripts'
 import * as log from './log'
+import * as marketplace from './marketplace'
 import * as paymentMethods from './paymentMethods'
+import * as productsToAdd from './productsToAdd'
 import * as profileInfo from './profileInfo'
 import * as profiles from './profiles'
+import * as recommendations from './recommendations'
+import * as recommendationsHeader from './recommendationsHeader'
+import * as recommendationsHome from './recommendationsHome'
 import * as regions from './regions'
 import * as searchBlocks from './searchBlocks'
 import * as selectedItemActions from './selectedItemActions'
@@ -23,14 +29,19 @@ import * as sessions from './sessions'
 import * as shareUsers from './shareUsers'
 import * as socialBlocks from './socialBlocks'
 import * as socialScreenData from './socialScreenData'
+import * as stylings from './stylings'
 import * as takebackBanners from './takebackBanners'
 import * as takebackTypes from './takebackTypes'
 import * as tips from './tips'
 import * as veskMenuIcons from './veskMenuIcons'
+import * as veskState from './veskState'
+import * as wallPosts from './wallPosts'
 import * as wardrobe from './wardrobe'
+import * as wardrobeOnMe from './wardrobeOnMe'
 import * as widgetData from './widgetData'
 
 export const workers: Worker[] = [
+  addNewProductSecondLifeIcons,
   appConfig,
   availableSocialLoginTypes,
   cartQuantity,
@@ -44,9 +55,14 @@ export const workers: Worker[] = [
   initAppDataVersions,
   jsScripts,
   log,
+  marketplace,
   paymentMethods,
+  productsToAdd,
   profileInfo,
   profiles,
+  recommendations,
+  recommendationsHeader,
+  recommendationsHome,
   regions,
   searchBlocks,
   selectedItemActions,
@@ -54,11 +70,15 @@ export const workers: Worker[] = [
   shareUsers,
   socialBlocks,
   socialScreenData,
+  stylings,
   takebackBanners,
   takebackTypes,
   tips,
   veskMenuIcons,
+  veskState,
+  wallPosts,
   wardrobe,
+  wardrobeOnMe,
   widgetData,
 ].flatMap(file => Object.values(file))
 

@@ -1,0 +1,51 @@
+import {version} from '@/api/headers'
+import {withQuery} from '@/api/route'
+import {logSearch} from '@/api/searchEvent'
+import {worker} from '@/api/worker'
+import {
+  clearCharityMarketplace,
+  clearCharityMarketplaceSuccess,
+  clearMarketplace,
+  clearMarketplaceSuccess,
+  clearSchoolMarketplace,
+  clearSchoolMarketplaceSuccess,
+  getCharityMarketplaceSuccess,
+  getMarketplace,
+  getMarketplaceFail,
+  getMarketplaceSuccess,
+  getSchoolMarketplaceSuccess,
+} from '@/store/marketplace'
+
+// These win over what a screen asks for.
+const fixed = {bought: 0, swapped: 0, size_column: 'international,uk,eu', img_size: '250x250'}
+
+export const getMarketplaceAsync = worker(getMarketplace, async ({payload}, {api, getState, send, dispatch}) => {
+  const {page, body, accept = version('4.4')} = payload
+  const query = {page, ...body, ...fixed}
+  const answer = await send('GET', withQuery(api.marketplaceProducts, query), {headers: {Accept: accept}})
+  if (!answer.ok) {
+    console.log('The marketplace gave no page:', answer.status)
+    return dispatch(getMarketplaceFail(answer))
+  }
+
+  const {items, info, session_id} = answer.data
+  logSearch(getState(), {
+    search_term: JSON.stringify(query),
+    number_of_searched_result: info?.total_items,
+    place: 'Marketplace',
+  })
+  if (body?.['school']) return dispatch(getSchoolMarketplaceSuccess(items, info, session_id, answer.data))
+  if (body?.['charity']) return dispatch(getCharityMarketplaceSuccess(items, info, session_id, answer.data))
+  const offers = info?.admin_post ? [...(items ?? []), info.admin_post] : items
+  return dispatch(getMarketplaceSuccess(offers, info, session_id, answer.data))
+})
+
+export const clearMarketplaceAsync = worker(clearMarketplace, (_, {dispatch}) => dispatch(clearMarketplaceSuccess()))
+
+export const clearCharityMarketplaceAsync = worker(clearCharityMarketplace, (_, {dispatch}) =>
+  dispatch(clearCharityMarketplaceSuccess()),
+)
+
+export const clearSchoolMarketplaceAsync = worker(clearSchoolMarketplace, (_, {dispatch}) =>
+  dispatch(clearSchoolMarketplaceSuccess()),
+)

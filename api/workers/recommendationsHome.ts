@@ -1,0 +1,50 @@
+import {feedAnswered, feedQuery, withFilters} from '@/api/feedPage'
+import {version} from '@/api/headers'
+import {withQuery} from '@/api/route'
+import {worker} from '@/api/worker'
+import {
+  clearRecommendationsHome,
+  clearRecommendationsHomeSuccess,
+  getRecommendationsHome,
+  getRecommendationsHomeFail,
+  getRecommendationsHomeSuccess,
+} from '@/store/recommendationsHome'
+
+const sizes = {feed_img_size: '225x225', item_img_size: '225x225'}
+
+export const getRecommendationsHomeAsync = worker(getRecommendationsHome, async ({payload}, tools) => {
+  const {api, getState, send, dispatch} = tools
+  const {type, appPlatform, searchPhraseFilters, afterResponseAction} = payload
+  const asked = feedQuery(payload, getState(), getState().recommendationsHome.phrase_page)
+  const url = withFilters(withQuery(api.home, {...sizes, ...asked}), searchPhraseFilters)
+  const answer = await send('GET', url, {headers: {Accept: version(appPlatform === 'web' ? '7.1' : '7.3')}})
+  if (!answer.ok) return dispatch(getRecommendationsHomeFail(answer))
+
+  const {data} = answer
+  dispatch(
+    getRecommendationsHomeSuccess(
+      data.blocks ?? data.items ?? null,
+      data.session_id,
+      data.popup,
+      data.onEndReachedThreshold,
+      data.recharging,
+      data.proportions,
+      type,
+      data.details?.phrase_pages,
+      asked.page,
+      asked.phrase,
+      asked.feature,
+      asked.page,
+      searchPhraseFilters,
+      data.twoColGrid,
+      data.info ?? null,
+      data.background ?? null,
+    ),
+  )
+  feedAnswered(data, searchPhraseFilters, asked.phrase ?? '', tools)
+  return afterResponseAction?.()
+})
+
+export const clearRecommendationsHomeAsync = worker(clearRecommendationsHome, (_, {dispatch}) =>
+  dispatch(clearRecommendationsHomeSuccess()),
+)

@@ -1,0 +1,26 @@
+import {worker} from '@/api/worker'
+import {withQuery} from '@/api/route'
+import {
+  getCharityDonationTypes,
+  getCharityDonationTypesFail,
+  getCharityDonationTypesSuccess,
+  getSchoolOptionTypes,
+  getSchoolOptionTypesFail,
+  getSchoolOptionTypesSuccess,
+} from '@/store/veskState'
+
+export const getCharityDonationTypesAsync = worker(
+  getCharityDonationTypes,
+  async ({payload: {check_is_active}}, {api, send, dispatch}) => {
+    const answer = await send('GET', withQuery(api.getCharityDonationTypes, {check_is_active}))
+    dispatch(answer.ok ? getCharityDonationTypesSuccess(answer.data) : getCharityDonationTypesFail(answer))
+  },
+)
+
+export const getSchoolOptionTypesAsync = worker(
+  getSchoolOptionTypes,
+  async ({payload: {check_is_active}}, {api, send, dispatch}) => {
+    const answer = await send('GET', withQuery(api.getSchoolIcons, {check_is_active}))
+    dispatch(answer.ok ? getSchoolOptionTypesSuccess(answer.data) : getSchoolOptionTypesFail(answer))
+  },
+)

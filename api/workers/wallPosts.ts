@@ -1,0 +1,19 @@
+import {version} from '@/api/headers'
+import {worker} from '@/api/worker'
+import {getAuth} from '@/store/selectors'
+import {
+  clearWallPosts,
+  clearWallPostsSuccess,
+  getWallPosts,
+  getWallPostsFail,
+  getWallPostsSuccess,
+} from '@/store/wallPosts'
+
+export const getWallPostsAsync = worker(getWallPosts, async ({payload}, {api, getState, send, dispatch}) => {
+  const username = getAuth(getState()).user?.username ?? ''
+  const url = api.getWall(username, payload.page || 1, payload.perPage || 15)
+  const answer = await send('GET', url, {headers: {Accept: version('4.0')}})
+  dispatch(answer.ok ? getWallPostsSuccess(answer.data) : getWallPostsFail(answer.data))
+})
+
+export const clearWallPostsAsync = worker(clearWallPosts, (_, {dispatch}) => dispatch(clearWallPostsSuccess()))
