@@ -59,7 +59,7 @@ test.each([
   [
     'a search',
     searchWardrobe({phrase: 'red & blue'}),
-    '/api/core/wardrobes/search?phrase=red+%26+blue',
+    '/api/core/wardrobes/search?phrase=red%20%26%20blue',
     {'App-Platform': undefined, Authorization: 'Bearer token'},
     {wardrobe: {items: [{id: 1}]}},
   ],
@@ -155,9 +155,9 @@ const feed = (...asks: (string | number | null)[]) =>
 test.each([
   ['the first page', feed(), 'img_size=400x400&items_ids='],
   ['a page of the view', feed(null, null, 2), 'img_size=400x400&phrase_page=2&items_ids='],
-  ['chosen features', feed(null, '12,,13,,,14, '), 'img_size=400x400&feature=12%2C13%2C14&items_ids='],
+  ['chosen features', feed(null, '12,,13,,,14, '), 'img_size=400x400&feature=12,13,14&items_ids='],
   ['no features', feed(null, ','), 'img_size=400x400&items_ids='],
-  ['a phrase', feed('red & blue'), 'img_size=400x400&phrase=red+%26+blue&page=1&items_ids='],
+  ['a phrase', feed('red & blue'), 'img_size=400x400&phrase=red%20%26%20blue&page=1&items_ids='],
   [
     'filters, as the view wrote them',
     feed(null, null, null, 'brandNames=D%26K&sort_by=newest'),
@@ -197,7 +197,7 @@ test('a feed page brings its settings, a tip and the id of somebody without an a
     auth: {clientId: 'somebody'},
   })
   await next()
-  expect(String(fetched.mock.lastCall?.[0])).toContain('clientId=somebody&phrase=red+dress&page=2')
+  expect(String(fetched.mock.lastCall?.[0])).toContain('clientId=somebody&phrase=red%20dress&page=2')
 })
 
 test('a filtered feed logs its search, with an empty field for each filter that is missing', async () => {
@@ -227,7 +227,7 @@ test('the guide, the home feed and the header have addresses of their own', asyn
     blocks: [{id: 1}],
     background: {normal: 'a.png'},
   })
-  expect(home.address).toBe('/api/core/home/feed?feed_img_size=225x225&item_img_size=225x225&phrase=red+dress&page=1')
+  expect(home.address).toBe('/api/core/home/feed?feed_img_size=225x225&item_img_size=225x225&phrase=red%20dress&page=1')
   expect(home.request?.headers).toMatchObject({Accept: v('7.3')})
   expect(home.state.recommendationsHome).toMatchObject({phrase: 'red dress', background: {normal: 'a.png'}})
   expect(answered).toHaveBeenCalledTimes(1)
