@@ -69,7 +69,7 @@ const kept = (key: string) =>
     .then(value => value ?? '')
 
 /** Who did it, as every event says it. */
-const profileFields = ({profileInfo: {profile}}: RootState): AnalyticsParams => ({
+export const profileFields = ({profileInfo: {profile}}: RootState): AnalyticsParams => ({
   user_id: profile?.id,
   profile_group_id: profile?.profile_group,
   profile_gender_id: profile?.gender?.id,

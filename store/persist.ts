@@ -8,7 +8,7 @@ import {privateStateReset, restored, type RootState} from './root'
 type Kept = Pick<RootState, (typeof kept)[number]>
 type Auth = RootState['auth']
 
-const wait = 500
+const wait = 300
 const keyOf = (slice: string) => `auth/${slice}`
 
 // The token lies in the secure storage, with its owner: another tab may have signed in somebody else since.
