@@ -17,7 +17,7 @@ import {startWorkers} from '.'
 
 startWorkers()
 
-beforeEach(() => void jest.spyOn(console, 'debug').mockImplementation())
+console.debug = jest.fn()
 afterEach(jest.restoreAllMocks)
 
 const signedIn = () => {
