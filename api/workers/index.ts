@@ -2,6 +2,7 @@ import {startListening} from '@/store'
 import {toolsFor, type Worker} from '../worker'
 import * as addNewProductSecondLifeIcons from './addNewProductSecondLifeIcons'
 import * as appConfig from './appConfig'
+import * as auth from './auth'
 import * as availableSocialLoginTypes from './availableSocialLoginTypes'
 import * as cartQuantity from './cartQuantity'
 import * as deliveryMethods from './deliveryMethods'
@@ -43,6 +44,7 @@ import * as widgetData from './widgetData'
 export const workers: Worker[] = [
   addNewProductSecondLifeIcons,
   appConfig,
+  auth,
   availableSocialLoginTypes,
   cartQuantity,
   deliveryMethods,
