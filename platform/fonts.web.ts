@@ -23,7 +23,7 @@ const rules = [
   ...Object.entries(typefaces).map(face),
   standIn('display', '100%', '100%', '26%'),
   standIn('body', '107.5%', '90%', '22.5%'),
-  ':focus-visible:not(input, textarea) { outline: 2px solid #3D996E; outline-offset: 2px }',
+  ':focus-visible:not(input, textarea), div:has(> input[type="date"]:focus-visible) { outline: 2px solid #3D996E; outline-offset: 2px }',
 ]
 
 /** The browser loads a typeface when some text first needs it; nothing waits for it. */

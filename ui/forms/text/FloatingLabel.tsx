@@ -7,7 +7,7 @@ import {themed} from '@/ui/theme/themed'
 const useStyles = themed(theme => ({
   place: {
     position: 'absolute',
-    left: 0,
+    left: 1,
     right: 0,
     top: 0,
     pointerEvents: 'none',

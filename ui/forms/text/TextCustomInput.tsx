@@ -135,7 +135,7 @@ type Props = Pick<
 export function TextCustomInput(props: Props) {
   const {name, placeholder, value, multiline, icon, left, searchHistoryResults, minCharacters = 0} = props
   const styles = useStyles()
-  const {placeholderColor} = useTheme()
+  const {isDark} = useTheme()
   const translate = useTranslate()
   const error = useFieldErrors(props.errorCode)
   const [typed, setTyped] = useState(props.defaultValue ?? '')
@@ -204,7 +204,7 @@ export function TextCustomInput(props: Props) {
           keyboardType={props.isNumeric ? Platform.select({ios: 'numeric', default: 'number-pad'}) : 'default'}
           returnKeyType={props.isNumeric ? 'done' : props.returnKeyType}
           placeholder={label && (!floats || label === hint) ? '' : hint}
-          placeholderTextColor={props.placeholderTextColor ?? placeholderColor}
+          placeholderTextColor={props.placeholderTextColor ?? (isDark ? '#666666' : colors.placeholder)}
           style={[
             styles.input,
             isGrey && styles.grey,

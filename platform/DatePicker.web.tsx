@@ -1,0 +1,46 @@
+import {useState} from 'react'
+
+import type {DatePickerProps} from './DatePicker'
+
+const over = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  margin: 0,
+  padding: 0,
+  border: 0,
+  opacity: 0,
+  cursor: 'pointer',
+} as const
+
+/** The browser's own date field lies unseen over what it holds, so that the look is the same everywhere. */
+export function DatePicker({value, onChange, min, max, label, disabled, children}: DatePickerProps) {
+  const [shown, setShown] = useState(value)
+  // A year typed digit by digit passes through dates long ago, which nobody means.
+  const [draft, setDraft] = useState(value)
+  if (shown !== value) {
+    setShown(value)
+    setDraft(value)
+  }
+  return (
+    <div style={{position: 'relative', borderRadius: 5}}>
+      {children}
+      <input
+        type="date"
+        aria-label={label}
+        disabled={disabled}
+        value={draft}
+        min={min}
+        max={max}
+        style={over}
+        onClick={event => event.currentTarget.showPicker()}
+        onChange={event => {
+          const date = event.target.value
+          setDraft(date)
+          if (date >= min && (!max || date <= max)) onChange(date)
+        }}
+      />
+    </div>
+  )
+}
