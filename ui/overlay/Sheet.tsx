@@ -5,8 +5,9 @@ import GorhomSheet, {
   BottomSheetView,
   type BottomSheetBackdropProps,
 } from '@gorhom/bottom-sheet'
-import {memo, useEffect, useRef, type ReactNode} from 'react'
+import {memo, useEffect, useEffectEvent, useRef, type ReactNode} from 'react'
 import {KeyboardAvoidingView, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {Easing} from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 
 import {useTranslate} from '../i18n/useTranslate'
@@ -34,6 +35,7 @@ const Content = memo(
   (_, next) => !next.isOpen,
 )
 
+const motion = {duration: 250, easing: Easing.out(Easing.cubic)}
 const parts = {ScrollView: BottomSheetScrollView, FlatList: BottomSheetFlatList}
 
 export default function Sheet({isOpen, onClosed, children, height, handle = 'inside', ...look}: Props) {
@@ -43,14 +45,20 @@ export default function Sheet({isOpen, onClosed, children, height, handle = 'ins
   const window = useWindowDimensions()
   const {top, bottom} = useSafeAreaInsets()
   const sheet = useRef<GorhomSheet>(null)
-  const wasOpen = useRef(isOpen)
+  const stage = useRef<'below' | 'rising' | 'up'>('below')
+  const shallOpen = useRef(isOpen)
 
-  useEffect(() => {
-    if (isOpen === wasOpen.current) return
-    wasOpen.current = isOpen
-    if (isOpen) sheet.current?.snapToIndex(0)
-    else sheet.current?.close()
-  }, [isOpen])
+  // The library loses a sheet that shall close while it first rises, and calls back with what it was given before.
+  const move = () => {
+    if (shallOpen.current) sheet.current?.snapToIndex(0)
+    else if (stage.current === 'up') sheet.current?.close()
+  }
+  const follow = useEffectEvent(() => {
+    shallOpen.current = isOpen
+    if (!isOpen && stage.current === 'below') onClosed()
+    else move()
+  })
+  useEffect(() => follow(), [isOpen])
 
   const renderBackdrop = (props: BottomSheetBackdropProps) => (
     <BottomSheetBackdrop
@@ -77,9 +85,18 @@ export default function Sheet({isOpen, onClosed, children, height, handle = 'ins
         enableDynamicSizing={height === undefined}
         maxDynamicContentSize={window.height - top - 40}
         topInset={top}
+        animationConfigs={motion}
         enablePanDownToClose={!locked}
         enableHandlePanningGesture={!locked}
         enableContentPanningGesture={!locked}
+        onAnimate={() => {
+          if (stage.current === 'below') stage.current = 'rising'
+        }}
+        onChange={index => {
+          if (index < 0 || stage.current === 'up') return
+          stage.current = 'up'
+          move()
+        }}
         onClose={onClosed}
         accessible={false}
         backdropComponent={backdrop === false ? undefined : renderBackdrop}
