@@ -1,0 +1,23 @@
+import {expect} from '@playwright/test'
+
+import {signIn} from './signIn'
+import {test} from './test'
+
+test('a first start greets nobody with an alert, and a link to a private page leads to the sign-in', async ({page}) => {
+  await page.goto('/SettingsScreen/?push=1')
+  await expect(page.getByText(/LoginScreen|Log In/).first()).toBeVisible()
+  await expect(page.getByText('Logged Out.')).toBeHidden()
+  await expect(page).toHaveURL(/\/$/)
+})
+
+test('a sign-in outlasts reloads, and its token stands in no plain storage', async ({page}) => {
+  const token = await signIn(page, 'ada')
+  for (const path of ['/SettingsScreen/?push=1', '/SettingsScreen/?push=1']) {
+    const check = page.waitForRequest('**/notifications/unread')
+    await page.goto(path)
+    expect((await check).headers()['authorization']).toBe(`Bearer ${token}`)
+    await expect(page.getByText(/Settings/).first()).toBeVisible()
+  }
+  await expect.poll(() => page.evaluate(() => localStorage['auth/auth'])).toContain('unread_notifications')
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(token)
+})
