@@ -85,7 +85,8 @@ export function PhoneCustomInput({value, onChangeText, disabled, isAddressField,
   const [reported, setReported] = useState('')
   const [hadValue, setHadValue] = useState(!!value)
   const [isFocused, setFocused] = useState(false)
-  const [isPicking, setPicking] = useState(false)
+  // Undefined until the first press: the picker loads then.
+  const [isPicking, setPicking] = useState<boolean>()
   useEffect(() => void loadPhones().catch(console.warn), [])
 
   const isEdited = isAddressField && props.isAddressEdited
@@ -156,9 +157,10 @@ export function PhoneCustomInput({value, onChangeText, disabled, isAddressField,
       </View>
       <FieldError text={error} />
       {props.customErr}
-      {isPicking && (
+      {isPicking !== undefined && (
         <Suspense fallback={null}>
           <CountryPicker
+            isOpen={isPicking}
             chosen={country}
             everywhere={!!props.customCountryPickerProps}
             onClose={() => setPicking(false)}
