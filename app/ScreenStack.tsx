@@ -1,7 +1,6 @@
 import {NavigationContainerRefContext} from '@react-navigation/native'
 import {createStackNavigator, type StackNavigationOptions} from '@react-navigation/stack'
-import {Suspense, useContext, useEffect, useState} from 'react'
-import {ActivityIndicator} from 'react-native'
+import {useContext, useEffect, useState} from 'react'
 
 import {readRouteFrom} from '@/lib/currentRoute'
 import {appPlatform} from '@/platform/device'
@@ -49,7 +48,6 @@ export function ScreenStack() {
           cardStyle: {flex: 1, backgroundColor: themeMainBackgroundColor},
           ...motion,
         }}
-        screenLayout={({children}) => <Suspense fallback={<ActivityIndicator />}>{children}</Suspense>}
         // Another list may stand at its top, where hidden menus would be out of reach.
         screenListeners={{focus: resetScrollSettings}}
       >
