@@ -24,7 +24,7 @@ module.exports = {
       displayName: 'components',
       // These start other makers' services, which need a device.
       moduleNameMapper: {
-        '^@/platform/(analytics|attribution|crash|tracking)$': '<rootDir>/testing/platform/$1',
+        '^@/platform/(analytics|attribution|crash|push|tracking)$': '<rootDir>/testing/platform/$1',
         ...preset.moduleNameMapper,
       },
       testMatch: ['**/*.test.tsx'],
