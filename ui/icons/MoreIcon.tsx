@@ -1,11 +1,9 @@
-import {Circle} from 'react-native-svg'
+import {Path} from 'react-native-svg'
 
 import {Icon, type IconProps} from './Icon'
 
 export const MoreIcon = (props: IconProps) => (
   <Icon {...props}>
-    <Circle cx={5} cy={12} r={1} />
-    <Circle cx={12} cy={12} r={1} />
-    <Circle cx={19} cy={12} r={1} />
+    <Path d="M5 12h.01M12 12h.01M19 12h.01" strokeWidth={2.8} />
   </Icon>
 )

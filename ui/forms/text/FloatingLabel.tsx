@@ -16,20 +16,19 @@ const useStyles = themed(theme => ({
     transitionDuration: 150,
   },
   text: {fontSize: 16, lineHeight: 20, color: theme.placeholderColor},
-  grey: {fontSize: 11, color: '#6A6A6A'},
 }))
 
-type Props = {text: string; floats: boolean; isGrey: boolean; indent: number; style?: StyleProp<TextStyle>}
+type Props = {text: string; floats: boolean; indent: number; style?: StyleProp<TextStyle>}
 
 /** Lies in an empty field like a placeholder, and moves above the text once there is some. */
-export function FloatingLabel({text, floats, isGrey, indent, style}: Props) {
+export function FloatingLabel({text, floats, indent, style}: Props) {
   const styles = useStyles()
   const transform = floats
     ? [{translateX: indent}, {translateY: 6}, {scale: 0.7}]
-    : [{translateX: indent}, {translateY: isGrey ? 5 : 15}, {scale: 1}]
+    : [{translateX: indent}, {translateY: 15}, {scale: 1}]
   return (
     <Animated.View aria-hidden style={[styles.place, {transform}]}>
-      <Text numberOfLines={1} style={[styles.text, isGrey && styles.grey, style]}>
+      <Text numberOfLines={1} style={[styles.text, style]}>
         {text}
       </Text>
     </Animated.View>

@@ -153,6 +153,8 @@ export function TextCustomInput(props: Props) {
   const label = props.ignoreLabel ? '' : labelled
   const indent = 14 + (icon ? 25 : 0) + (left ? 26 : 0)
   const floats = isFocused || !!text
+  // The pill is too low for a label above its text.
+  const resting = isGrey ? hint || label : label && (!floats || label === hint) ? '' : hint
   const hasHistory = isHistoryShown && !!searchHistoryResults?.length
   const EyeState = isHidden ? EyeOffIcon : EyeIcon
 
@@ -203,7 +205,7 @@ export function TextCustomInput(props: Props) {
           showSoftInputOnFocus={props.showSoftInputOnFocus}
           keyboardType={props.isNumeric ? Platform.select({ios: 'numeric', default: 'number-pad'}) : 'default'}
           returnKeyType={props.isNumeric ? 'done' : props.returnKeyType}
-          placeholder={label && (!floats || label === hint) ? '' : hint}
+          placeholder={resting}
           placeholderTextColor={props.placeholderTextColor ?? (isDark ? '#666666' : colors.placeholder)}
           style={[
             styles.input,
@@ -221,14 +223,8 @@ export function TextCustomInput(props: Props) {
             props.customAfterStyles,
           ]}
         />
-        {!!label && (!isGrey || !floats) && (
-          <FloatingLabel
-            text={label}
-            floats={floats}
-            isGrey={isGrey}
-            indent={indent}
-            style={props.customTextContainerStyles}
-          />
+        {!!label && !isGrey && (
+          <FloatingLabel text={label} floats={floats} indent={indent} style={props.customTextContainerStyles} />
         )}
         {isPassword ? (
           <FieldButton label={isHidden ? 'Show password' : 'Hide password'} onPress={() => setHidden(!isHidden)}>
