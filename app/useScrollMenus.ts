@@ -11,23 +11,22 @@ import {
 
 import {dragBegan, dragEnded, scrolled, showsMenus, untouched} from './scrollState'
 
-// Browsers report no drags: there a scroll that follows a pause begins one where the list stood.
+// Browsers report no drags: there one begins wherever the list turns.
 const reportsDrags = Platform.OS !== 'web'
-const pause = 150
 
 /** The scroll state that all screens share, and the menus that it moves. */
 export const useScrollMenus = () => {
   const scroll = useSharedValue(untouched)
-  const scrolledAt = useSharedValue(0)
+  const direction = useSharedValue(0)
   const isShown = useDerivedValue(() => showsMenus(scroll.get()))
 
   const scrollHandler = useAnimatedScrollHandler({
     onBeginDrag: ({contentOffset: {y}}) => scroll.set(dragBegan(scroll.get(), y)),
     onScroll: ({contentOffset: {y}}) => {
       const state = scroll.get()
-      const now = Date.now()
-      const begins = !reportsDrags && now - scrolledAt.get() > pause
-      scrolledAt.set(now)
+      const now = Math.sign(y - state.scrollFromTop) || direction.get()
+      const begins = !reportsDrags && (now !== direction.get() || !state.isScrolling)
+      direction.set(now)
       scroll.set(scrolled(begins ? dragBegan(dragEnded(state, state.scrollFromTop || -1), y) : state, y))
     },
     onEndDrag: ({contentOffset: {y}}) => scroll.set(dragEnded(scroll.get(), y)),
