@@ -27,7 +27,7 @@ type Props = AdornmentProps & {isGrey: boolean; isEmpty: boolean}
 
 /** What a search field has at its right end: a sign that it searches, search by picture, and a way to empty it. */
 export function Adornments({isGrey, isEmpty, isLoading, handleImageSearch, handleClearInput, ...look}: Props) {
-  const right = look.isRightElementCustomValue ?? (look.isRightElement ? 105 : 0)
+  const right = look.isRightElementCustomValue ?? (look.isRightElement ? 105 : handleImageSearch ? 40 : 0)
   return (
     <>
       {isLoading && (

@@ -151,6 +151,7 @@ export function TextCustomInput(props: Props) {
   const hint = translate(placeholder)
   const labelled = multiline ? translate(name) : props.ignorePlaceholderAsLabel ? '' : hint || translate(name)
   const label = props.ignoreLabel ? '' : labelled
+  const hasButton = isPassword || props.isLoading || props.handleClearInput || props.handleImageSearch
   const indent = 14 + (icon ? 25 : 0) + (left ? 26 : 0)
   const floats = isFocused || !!text
   // The pill is too low for a label above its text.
@@ -213,7 +214,7 @@ export function TextCustomInput(props: Props) {
             !!label && !isGrey && styles.labelled,
             multiline && styles.multiline,
             {paddingLeft: indent},
-            isPassword && {paddingRight: 40},
+            hasButton && {paddingRight: 40},
             !!props.textColor && {color: props.textColor},
             props.borderRadius !== undefined && {borderRadius: props.borderRadius},
             !!error && styles.failed,
