@@ -51,6 +51,7 @@ export const createDragger = (show: (drag?: Drag) => void) => {
   }
 
   return {
+    isBusy: () => !!drag,
     lift: (tiles: Tiles, x: number, y: number) => {
       finger = {x, y}
       const from = under(tiles)

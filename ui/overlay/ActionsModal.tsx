@@ -55,7 +55,7 @@ export function ActionsModal({children, handleCancel, cancelWithHeader, topPrevi
   }, [dispatch])
 
   return (
-    <Overlay onDismiss={handleCancel}>
+    <Overlay isModal onDismiss={handleCancel}>
       <Pressable
         style={[StyleSheet.absoluteFill, customStyles?.bgContainer]}
         accessible={false}

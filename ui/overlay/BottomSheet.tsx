@@ -54,7 +54,11 @@ export function BottomSheet({isOpen, onClose, order, children, ...look}: BottomS
 
   if (!isDrawn) return null
   return (
-    <Overlay order={order} onDismiss={look.locked ? undefined : () => setIsDismissed(true)}>
+    <Overlay
+      order={order}
+      isModal={look.backdrop !== false}
+      onDismiss={look.locked ? undefined : () => setIsDismissed(true)}
+    >
       <Suspense>
         <Sheet {...look} isOpen={isOpen && !isDismissed} onClosed={closed}>
           {children}

@@ -64,7 +64,7 @@ export function ConfirmModal({mainText, title, onSubmit, onCancel, onAccept, sub
   }
 
   return (
-    <Overlay order={1000000} onDismiss={dismiss}>
+    <Overlay order={1000000} isModal onDismiss={dismiss}>
       <Pressable style={styles.layer} accessible={false} focusable={false} onPress={dismiss}>
         <View style={styles.card} role="alertdialog" aria-modal aria-label={title ?? mainText}>
           <View style={styles.texts}>

@@ -6,6 +6,7 @@ import {
   useEffectEvent,
   useId,
   useLayoutEffect,
+  useRef,
   useState,
   type Dispatch,
   type ReactNode,
@@ -13,19 +14,28 @@ import {
 } from 'react'
 import {StyleSheet, View} from 'react-native'
 
+import {coverUp} from '@/platform/coverUp'
 import {onDismissKey} from '@/platform/dismissKey'
 import {useInFront} from './inFront'
 
-type Layer = {id: string; order: number; content: ReactNode}
+type Layer = {id: string; order: number; isModal?: boolean; content: ReactNode}
 
 const Layers = createContext<Dispatch<SetStateAction<Layer[]>> | undefined>(undefined)
 
 /** Stands once around all screens; what `Overlay` holds is drawn here, above them. */
 export function OverlayHost({children}: {children: ReactNode}) {
   const [layers, setLayers] = useState<Layer[]>([])
+  const screens = useRef<View>(null)
+  const isCovered = layers.some(({isModal}) => isModal)
+  useEffect(() => {
+    if (isCovered) return coverUp(screens.current)
+  }, [isCovered])
+
   return (
     <Layers value={setLayers}>
-      {children}
+      <View ref={screens} style={{flex: 1}} aria-hidden={isCovered}>
+        {children}
+      </View>
       {layers.map(({id, order, content}) => (
         <View key={id} style={[StyleSheet.absoluteFill, {zIndex: order, elevation: order}]} pointerEvents="box-none">
           {content}
@@ -39,12 +49,14 @@ type Props = {
   children: ReactNode
   /** The higher one covers the lower one. */
   order?: number
+  /** What lies below waits until this is gone: for readers of the screen, and for the keyboard in a browser. */
+  isModal?: boolean
   /** Runs when the device's back button, or Escape in a browser, is pressed. */
   onDismiss?: () => void
 }
 
 /** Draws above everything else, but only while the screen that asks for it is in front. */
-export function Overlay({children, order = 20, onDismiss}: Props) {
+export function Overlay({children, order = 20, isModal, onDismiss}: Props) {
   const id = useId()
   const setLayers = useContext(Layers)
   const inFront = useInFront()
@@ -58,11 +70,11 @@ export function Overlay({children, order = 20, onDismiss}: Props) {
         <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
       </NavigationContext>
     )
-    const layer = {id, order, content}
+    const layer = {id, order, isModal, content}
     setLayers?.(layers =>
       layers.some(one => one.id === id) ? layers.map(one => (one.id === id ? layer : one)) : [...layers, layer],
     )
-  }, [children, id, inFront, navigation, order, route, setLayers])
+  }, [children, id, inFront, isModal, navigation, order, route, setLayers])
 
   useLayoutEffect(() => {
     if (inFront) return () => setLayers?.(layers => layers.filter(layer => layer.id !== id))

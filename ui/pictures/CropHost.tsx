@@ -31,7 +31,7 @@ export function CropHost() {
   if (!request) return null
   const {task, answer} = request
   return (
-    <Overlay order={2000} onDismiss={() => answer()}>
+    <Overlay order={2000} isModal onDismiss={() => answer()}>
       <Suspense>
         <CropScreen key={task.uri + task.place} task={task} onDone={answer} onCancel={() => answer()} />
       </Suspense>
