@@ -28,6 +28,7 @@ demo.post('/emit', async c => {
   })
   const member = withUsername(String(username))
   if (!member) throw new Refusal(404, {message: 'There is no such member.'})
-  publish(`private-user.${member.id}`, String(event), data)
+  // The app's listeners write names with a dot, which says that no prefix belongs before them.
+  publish(`user.${member.id}`, String(event).replace(/^\./, ''), data ?? {})
   return c.json({status: 'success'})
 })

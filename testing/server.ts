@@ -8,6 +8,8 @@ beforeAll(async () => {
 beforeEach(() => fetch(`${server.url}/demo/reset`, {method: 'POST'}))
 afterAll(() => server.close())
 
+export const address = () => server.url
+
 /** Asks a local server that is fresh for each test. A text goes out as it is, anything else as JSON. */
 export const call = async (method: string, path: string, body?: unknown, token?: string) => {
   const answer = await fetch(`${server.url}/${path}`, {
