@@ -6,17 +6,18 @@ const look = `
   max-height: calc(100vh - 96px);
   padding: 24px 20px 20px;
   border: 0;
+  outline: 0;
   border-radius: 20px;
   background: light-dark(#fff, #2A2A2A);
   color: light-dark(#000, #fff);
   box-shadow: 0 12px 40px rgba(0, 0, 0, 0.25);
-  font: 15px/1.45 ClashDisplayVariableMedium, system-ui, sans-serif;
+  font: 15px/1.45 'ClashDisplayVariable-Bold_Medium', display, sans-serif;
   text-align: center;
   overflow-wrap: anywhere;
   animation: system-in 0.18s ease-out;
 }
 .system::backdrop { background: rgba(0, 0, 0, 0.45); }
-.system h2 { margin: 0; font: 18px/1.3 ClashDisplayVariableSemibold, system-ui, sans-serif; }
+.system h2 { margin: 0; font: 18px/1.3 'ClashDisplayVariable-Bold_Semibold', display, sans-serif; }
 .system p { margin: 8px 0 0; opacity: 0.75; white-space: pre-line; }
 .system footer { display: flex; flex-wrap: wrap; gap: 10px; margin-top: 20px; }
 .system button, .system a {
@@ -29,7 +30,7 @@ const look = `
   border-radius: 12px;
   background: #3D996E;
   color: #fff;
-  font: 15px/22px ClashDisplayVariableSemibold, system-ui, sans-serif;
+  font: 15px/22px 'ClashDisplayVariable-Bold_Semibold', display, sans-serif;
   text-decoration: none;
   cursor: pointer;
 }

@@ -89,7 +89,9 @@ export function AppUpdate({appUpdateLink}: {appUpdateLink?: string}) {
       <View style={styles.backdrop} role="alertdialog" aria-modal accessibilityViewIsModal>
         <View style={[styles.card, {width: width - 50}]}>
           <Lines />
-          <Illustration width={Math.min(width, 420) / 2 + 20} />
+          <View>
+            <Illustration width={Math.min(width, 420) / 2 + 20} />
+          </View>
           <Text font="ClashDisplayVariableSemibold" style={styles.title}>
             Update Available
           </Text>

@@ -22,8 +22,11 @@ const useStyles = themed(theme => ({
     borderWidth: theme.isDark ? StyleSheet.hairlineWidth : 0,
     borderColor: theme.borderBottomColor,
     boxShadow: '0 4px 20px rgba(0, 0, 0, 0.18)',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
   },
-  row: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 12},
   picture: {width: 45, height: 45, borderRadius: 23, backgroundColor: theme.skeletonColor},
   texts: {flex: 1, gap: space.s / 2},
   text: {fontSize: 14, lineHeight: 19, color: theme.themeMainFontColor},
@@ -43,8 +46,8 @@ export function InAppNotification({title, content, img, onRedirect}: Props) {
     <View style={[styles.layer, {paddingTop: top + (isIphoneXorAbove() ? 0 : 20)}]} pointerEvents="box-none">
       <GestureDetector gesture={fling}>
         <Animated.View style={moved}>
-          <Animated.View entering={FadeInUp.duration(220)} style={styles.card} accessibilityLiveRegion="assertive">
-            <Pressable style={styles.row} accessibilityRole="button" onPress={onRedirect}>
+          <Animated.View entering={FadeInUp.duration(220)} accessibilityLiveRegion="assertive">
+            <Pressable style={styles.card} accessibilityRole="button" onPress={onRedirect}>
               <Image style={styles.picture} source={img} priority="high" alt="" />
               <View style={styles.texts}>
                 <Text font="ClashDisplayVariableSemibold" style={styles.text} numberOfLines={1}>

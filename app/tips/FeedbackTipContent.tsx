@@ -21,6 +21,8 @@ const useStyles = themed(theme => ({
     borderRadius: radius.sheet,
     overflow: 'hidden',
     backgroundColor: theme.isDark ? theme.themeMainBackgroundColor : '#F7F7F7',
+    borderWidth: theme.isDark ? 1 : 0,
+    borderColor: theme.borderBottomColor,
     boxShadow: '0 12px 40px rgba(0, 0, 0, 0.25)',
   },
   picture: {width: 95, aspectRatio: 1},

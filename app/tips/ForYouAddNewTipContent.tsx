@@ -4,6 +4,7 @@ import Svg, {Path} from 'react-native-svg'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
 import {space, themed} from '@/ui/theme/themed'
+import {useTheme} from '@/ui/theme/useTheme'
 import {TipCard} from './TipCard'
 import {TipVideo} from './TipVideo'
 
@@ -18,6 +19,7 @@ const useStyles = themed(theme => ({
 export function ForYouAddNewTipContent({videoUrl}: {videoUrl?: string | null}) {
   const styles = useStyles()
   const translate = useTranslate()
+  const {themeMainFontColor} = useTheme()
   if (videoUrl) return <TipVideo uri={videoUrl} />
   return (
     <TipCard style={styles.card}>
@@ -34,7 +36,7 @@ export function ForYouAddNewTipContent({videoUrl}: {videoUrl?: string | null}) {
         <Path
           d="M15 2v44M4 35l11 12 11-12"
           fill="none"
-          stroke="#000"
+          stroke={themeMainFontColor}
           strokeWidth={2.5}
           strokeLinecap="round"
           strokeLinejoin="round"

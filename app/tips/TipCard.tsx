@@ -12,6 +12,8 @@ const useStyles = themed(theme => ({
     padding: space.xl,
     borderRadius: radius.sheet,
     backgroundColor: theme.themeMainBackgroundColor,
+    borderWidth: theme.isDark ? 1 : 0,
+    borderColor: theme.borderBottomColor,
     boxShadow: '0 12px 40px rgba(0, 0, 0, 0.25)',
   },
   close: {
