@@ -120,7 +120,7 @@ test.each([
 })
 
 test('a closed view cancels its reads, and its writes go on unheard', async () => {
-  let refuse = (_: Response) => {}
+  let refuse: (answer: Response) => void = () => {}
   const {result, store, unmount, sent} = open(signal =>
     sent.length === 1 ? endless(signal) : new Promise(resolve => (refuse = resolve)),
   )
