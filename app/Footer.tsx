@@ -64,7 +64,8 @@ export function Footer({routeName, ...actions}: Props) {
         style={styles.button}
         accessibilityRole="button"
         accessibilityLabel={translate(label)}
-        accessibilityState={{selected: isMarked}}
+        aria-selected={isMarked}
+        aria-current={isMarked ? 'page' : undefined}
         onPress={onPress}
       >
         {icon(color)}
