@@ -85,7 +85,7 @@ export function AppUpdate({appUpdateLink}: {appUpdateLink?: string}) {
     if (appUpdateLink) void openOutside(appUpdateLink)
   }
   return (
-    <Overlay order={1_000_001}>
+    <Overlay order={1_000_001} isModal>
       <View style={styles.backdrop} role="alertdialog" aria-modal accessibilityViewIsModal>
         <View style={[styles.card, {width: width - 50}]}>
           <Lines />

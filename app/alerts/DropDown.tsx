@@ -16,7 +16,15 @@ type Props = {
 }
 
 const styles = StyleSheet.create({
-  layer: {position: 'absolute', zIndex: 2_000_000, top: 0, left: 0, right: 0, paddingHorizontal: space.m},
+  layer: {
+    position: 'absolute',
+    zIndex: 2_000_000,
+    elevation: 2_000_000,
+    top: 0,
+    left: 0,
+    right: 0,
+    paddingHorizontal: space.m,
+  },
   bar: {
     width: '100%',
     maxWidth: 480,

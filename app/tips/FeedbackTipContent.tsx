@@ -1,4 +1,5 @@
 import {Image} from 'expo-image'
+import {useState} from 'react'
 import {Pressable, View} from 'react-native'
 
 import {config} from '@/platform/config'
@@ -51,13 +52,22 @@ export function FeedbackTipContent() {
   const translate = useTranslate()
   const navigate = useNavigate()
   const close = useCloseTip()
+  const [hasPicture, setHasPicture] = useState(true)
   const handleFeedback = () => {
     close()
     navigate('FeedbackScreen')
   }
   return (
     <View style={styles.card}>
-      <Image style={styles.picture} source={picture} contentFit="contain" alt="" />
+      {hasPicture && (
+        <Image
+          style={styles.picture}
+          source={picture}
+          contentFit="contain"
+          alt=""
+          onError={() => setHasPicture(false)}
+        />
+      )}
       <Text font="ClashDisplayVariableSemibold" style={styles.heading}>
         {translate('Help us make VESK your favourite shopping app!')}
       </Text>

@@ -41,7 +41,7 @@ export function Tips() {
 
   const position = tip.styles?.position
   return (
-    <Overlay order={30}>
+    <Overlay order={30} isModal onDismiss={close}>
       <View style={styles.backdrop} />
       <Pressable style={styles.close} accessibilityRole="button" accessibilityLabel="Close" onPress={close} />
       <Pressable
