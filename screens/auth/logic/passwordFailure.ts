@@ -1,0 +1,27 @@
+import type {Sent} from '@/api/http'
+import type {ServerError} from '@/api/records/common'
+import {logTo} from '@/lib/useLog'
+import {setFormErrors} from '@/store/formErrors'
+import {openAlertMobile} from '@/store/modalAlertMobile'
+import type {Params} from '@/ui/screen'
+import {passwordMethod} from './completePasswordSignIn'
+import type {Place, SignInTools} from './useSignInTools'
+
+/** Says why nobody was signed in, or leads to where that can be mended. */
+export const passwordFailure = (
+  {store, navigate}: SignInTools,
+  place: Place,
+  answer: Extract<Sent<unknown>, {ok: false}>,
+  toVerify: Params<'VerifyEmailScreen'>,
+) => {
+  const {verify, verification, errors, message}: ServerError = answer.data ?? {}
+  const isAdmitted = verify !== false
+  logTo(store, 'login', {place, login_success: false, ...passwordMethod})
+  if (!isAdmitted) navigate('VerifyContactScreen')
+  store.dispatch(setFormErrors(errors))
+  if (verification === 0) return navigate('VerifyEmailScreen', toVerify)
+
+  // Without a status the server was out of reach, which the connection alert tells.
+  const isUnexplained = isAdmitted && !errors && !!answer.status
+  store.dispatch(openAlertMobile('error', message ?? (isUnexplained ? 'Something went wrong!' : undefined)))
+}

@@ -1,0 +1,91 @@
+import {Image} from 'expo-image'
+import {useRef} from 'react'
+import {Pressable, View} from 'react-native'
+
+import {useHttpClient} from '@/api/useHttpClient'
+import {useLog} from '@/lib/useLog'
+import {config} from '@/platform/config'
+import {canSignInWith, tokenFrom, type SocialProvider} from '@/platform/socialSignIn'
+import {useAppSelector} from '@/store'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {Text} from '@/ui/Text'
+import {space, themed} from '@/ui/theme/themed'
+import {socialSignIn, temporaryError} from '../logic/socialSignIn'
+import {useSignInTools, type Place} from '../logic/useSignInTools'
+import {useProviderPage} from './useProviderPage'
+
+const providers: {kind: SocialProvider; label: string}[] = [
+  {kind: 'apple', label: 'Apple'},
+  {kind: 'facebook', label: 'Facebook'},
+  {kind: 'google', label: 'Google'},
+]
+
+const useStyles = themed(theme => ({
+  divider: {flexDirection: 'row', alignItems: 'center', gap: space.m, marginVertical: space.l},
+  line: {flex: 1, height: 1, backgroundColor: theme.isDark ? '#3B3B3B' : '#dfddd6'},
+  caption: {fontSize: 13, lineHeight: 18, color: theme.themeGraySecondFontColor},
+  buttons: {flexDirection: 'row', justifyContent: 'center', gap: space.xl},
+  button: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: '#fff',
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.15)',
+  },
+  pressed: {opacity: 0.6},
+  picture: {width: 40, height: 40, borderRadius: 20},
+}))
+
+/** Signs in with an account from elsewhere. Shows nothing when the server takes none. */
+export function SocialRow({place}: {place: Place}) {
+  const styles = useStyles()
+  const translate = useTranslate()
+  const log = useLog()
+  const tools = {...useSignInTools(), ...useHttpClient()}
+  const {providerPage, showPage} = useProviderPage()
+  const isAsking = useRef(false)
+  const allowed = useAppSelector(({availableSocialLoginTypes}) => availableSocialLoginTypes.items)
+  const shown = providers.filter(
+    ({kind}) => canSignInWith(kind) && allowed.some(({name, allow_register}) => name === kind && allow_register),
+  )
+  if (!shown.length) return null
+
+  const handleClickSocialModal = async (kind: SocialProvider) => {
+    if (isAsking.current) return
+    isAsking.current = true
+    log('element_click', {place, value: `${kind} Btn`, tap_element_id: 'social_btn'})
+    try {
+      const accessToken = await tokenFrom(kind, showPage)
+      if (accessToken) await socialSignIn(tools, place, kind, {accessToken, device: 'mobile_app'})
+    } catch (error) {
+      console.log(error)
+      tools.store.dispatch(temporaryError)
+    }
+    isAsking.current = false
+  }
+
+  return (
+    <View>
+      <View style={styles.divider}>
+        <View style={styles.line} />
+        <Text style={styles.caption}>{translate('Or Connect With')}</Text>
+        <View style={styles.line} />
+      </View>
+      <View style={styles.buttons}>
+        {shown.map(({kind, label}) => (
+          <Pressable
+            key={kind}
+            accessibilityRole="button"
+            accessibilityLabel={label}
+            hitSlop={space.s}
+            onPress={() => void handleClickSocialModal(kind)}
+            style={({pressed}) => [styles.button, pressed && styles.pressed]}
+          >
+            <Image source={`${config.webAppUrl}/icons/${kind}-circle.png`} style={styles.picture} />
+          </Pressable>
+        ))}
+      </View>
+      {providerPage}
+    </View>
+  )
+}

@@ -1,0 +1,34 @@
+import {useState} from 'react'
+
+import {FormPage} from '@/platform/FormPage'
+import {MiniHeader} from '@/ui/frame/MiniHeader'
+import {SafeAreaView} from '@/ui/frame/SafeAreaView'
+import {Overlay} from '@/ui/overlay/Overlay'
+import {useTheme} from '@/ui/theme/useTheme'
+
+type Fields = Record<string, string>
+type Page = {url: string; target: string; close: (fields?: Fields) => void}
+
+/** A provider's own sign-in page, and how to ask it. */
+export const useProviderPage = () => {
+  const {themeMainBackgroundColor} = useTheme()
+  const [page, setPage] = useState<Page>()
+
+  const showPage = (url: string, target: string) =>
+    new Promise<Fields | undefined>(resolve => {
+      const close = (fields?: Fields) => {
+        setPage(undefined)
+        resolve(fields)
+      }
+      setPage({url, target, close})
+    })
+  const providerPage = page && (
+    <Overlay order={2000} onDismiss={() => page.close()}>
+      <SafeAreaView style={{backgroundColor: themeMainBackgroundColor}}>
+        <MiniHeader onClick={() => page.close()} />
+        <FormPage url={page.url} target={page.target} onSent={page.close} />
+      </SafeAreaView>
+    </Overlay>
+  )
+  return {providerPage, showPage}
+}
