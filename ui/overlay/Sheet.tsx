@@ -10,6 +10,7 @@ import {KeyboardAvoidingView, StyleSheet, useWindowDimensions, View} from 'react
 import {Easing} from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 
+import {ignoreDragClicks} from '@/platform/dragClicks'
 import {useTranslate} from '../i18n/useTranslate'
 import {radius, themed} from '../theme/themed'
 import type {BottomSheetProps} from './BottomSheet'
@@ -59,6 +60,7 @@ export default function Sheet({isOpen, onClosed, children, height, handle = 'ins
     else move()
   })
   useEffect(() => follow(), [isOpen])
+  useEffect(ignoreDragClicks, [])
 
   const renderBackdrop = (props: BottomSheetBackdropProps) => (
     <BottomSheetBackdrop

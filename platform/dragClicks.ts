@@ -1,0 +1,2 @@
+/** Keeps the end of a drag from pressing what was dragged. Phones do so by themselves. */
+export const ignoreDragClicks = () => () => {}
