@@ -27,4 +27,5 @@ export type Post = {
   video_id?: Id | null
   url?: string
   name?: string
+  created_at?: string
 }

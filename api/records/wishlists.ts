@@ -15,6 +15,8 @@ export type WishlistProduct = {
   url?: string | null
   slug?: string
 }
+/** What goes into a wishlist or gets a price alert. The id of a product of a shop is its address. */
+export type WishlistTarget = {type: 'items' | 'feed_products' | 'external_products'; id: Id}
 export type WishlistItem = {
   id: Id
   target: WishlistProduct

@@ -18,6 +18,7 @@ const entryFor = (me: Member | undefined, {id, ownerId, visibility, post}: WallE
     target: {
       id: post.id,
       name: post.name,
+      created_at: post.created_at,
       created_by: ownerOf(ownerId),
       images: post.pictures.map(url => ({url})),
       items: post.items

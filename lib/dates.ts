@@ -1,0 +1,7 @@
+import {formatDistanceToNowStrict} from 'date-fns'
+
+/** How long ago something was, as "3 days ago"; nothing for a date that can't be read. */
+export const timeAgo = (date?: string) => {
+  const time = Date.parse(date ?? '')
+  return Number.isNaN(time) ? '' : formatDistanceToNowStrict(time, {addSuffix: true})
+}

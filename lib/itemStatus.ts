@@ -1,0 +1,22 @@
+import type {Flag} from '@/api/records/common'
+import type {ItemStatuses} from '@/api/records/wardrobe'
+
+type Marked = {statuses?: ItemStatuses; item?: {statuses?: ItemStatuses}; swapped?: Flag; bought?: Flag}
+
+/** The actions that run on an item, in the order in which the server names them. */
+export const activeStatuses = (statuses: ItemStatuses = {}) =>
+  (Object.keys(statuses) as (keyof ItemStatuses)[]).filter(name => statuses[name] === 1)
+
+const statusesOf = ({statuses, item}: Marked) => statuses ?? item?.statuses
+const isGone = ({swapped, bought}: Marked) => !!swapped || !!bought
+
+/** What the badge on an item's picture says: "sold", or "resell | swap". */
+export const getStatusText = (item: Marked) => {
+  const statuses = statusesOf(item)
+  if (!statuses) return ''
+  if (item.swapped) return 'swapped'
+  return item.bought ? 'sold' : activeStatuses(statuses).join(' | ')
+}
+
+/** Such an item joins no selection. */
+export const hasActiveStatus = (item: Marked) => !isGone(item) && activeStatuses(statusesOf(item)).length > 0

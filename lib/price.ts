@@ -1,0 +1,17 @@
+import type {Amount} from '@/api/records/common'
+
+const signs: Record<string, string> = {GBP: '£', USD: '$'}
+
+/** An amount with its currency, as "£12.50", "£40" or "EUR 40". */
+export const priceText = (amount?: Amount | null, currency = '£') => {
+  const value = Number(amount)
+  if (amount === undefined || amount === null || amount === '' || Number.isNaN(value)) return ''
+  const sign = signs[currency] ?? currency
+  return sign + (sign.length > 1 ? ' ' : '') + (Number.isInteger(value) ? value : value.toFixed(2))
+}
+
+/** What somebody typed as a price, with a comma or a point; nothing unless it is above zero. */
+export const typedPrice = (text: string) => {
+  const value = Number.parseFloat(text.replace(',', '.'))
+  return value > 0 ? value : undefined
+}

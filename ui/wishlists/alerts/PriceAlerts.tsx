@@ -1,0 +1,84 @@
+import {useEffect, useEffectEvent} from 'react'
+import {SectionList} from 'react-native'
+
+import {deviceHeaders} from '@/api/headers'
+import type {PriceAlertEntry} from '@/api/records/wishlists'
+import {useHttpClient} from '@/api/useHttpClient'
+import {useTranslate} from '../../i18n/useTranslate'
+import {EmptyListPlaceholder} from '../../lists/EmptyListPlaceholder'
+import {GridSkeleton} from '../../lists/GridSkeleton'
+import {onePage, usePagedList} from '../../lists/usePagedList'
+import {useNavigate} from '../../navigate'
+import {Text} from '../../Text'
+import {space, themed} from '../../theme/themed'
+import {PriceAlertRow} from './PriceAlertRow'
+import {priceAlertItem, type PriceAlertItem} from './priceAlertItem'
+
+type Props = {handleListRefresh?: boolean; setActivePriceAlertItem?: (item: PriceAlertItem) => void}
+
+const useStyles = themed(theme => ({
+  content: {paddingHorizontal: 20, paddingBottom: space.xl},
+  title: {fontSize: 16, lineHeight: 22, paddingVertical: space.m, color: theme.themeMainFontColor},
+}))
+
+/** All price alerts of the user: those that wait, then those that have come true. */
+export function PriceAlerts({handleListRefresh, setActivePriceAlertItem}: Props) {
+  const styles = useStyles()
+  const translate = useTranslate()
+  const navigate = useNavigate()
+  const {sendRequest, apiRoutes} = useHttpClient()
+
+  const {list, reload} = usePagedList<PriceAlertEntry>(async () => {
+    const answer = await sendRequest(apiRoutes.getPriceAlerts, 'GET', null, null, deviceHeaders('6.7'))
+    return answer && onePage(answer.items)
+  })
+  const refresh = useEffectEvent(() => void reload())
+  useEffect(() => {
+    if (handleListRefresh) refresh()
+  }, [handleListRefresh])
+
+  const open = ({target}: PriceAlertEntry) => {
+    const {id, url} = target
+    if (url) navigate('ExternalProductCartScreen', {selectedItem: {id, url}, sessionActionView: 'WISHLIST'})
+    else navigate('ProductDetailsScreen', {productId: id})
+  }
+  const sections = [
+    {title: 'Waiting for my target price', data: list.items.filter(({status}) => status === 0)},
+    {title: 'Target price reached', data: list.items.filter(({status}) => status === 1)},
+  ].filter(({data}) => data.length)
+  const hasFailed = !!list.error
+
+  return (
+    <SectionList
+      style={{width: '100%'}}
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+      sections={sections}
+      keyExtractor={({id}) => String(id)}
+      stickySectionHeadersEnabled={false}
+      renderSectionHeader={({section}) => (
+        <Text font="ClashDisplayVariableSemibold" style={styles.title}>
+          {translate(section.title)}
+        </Text>
+      )}
+      renderItem={({item}) => (
+        <PriceAlertRow
+          alert={item}
+          onPress={() => open(item)}
+          onChange={setActivePriceAlertItem && (() => setActivePriceAlertItem(priceAlertItem(item)))}
+        />
+      )}
+      ListEmptyComponent={
+        list.isLoading ? (
+          <GridSkeleton columns={1} rows={5} ratio={4.4} />
+        ) : (
+          <EmptyListPlaceholder
+            title={hasFailed ? 'Nothing to show right now' : 'No price alerts yet'}
+            btnText={hasFailed ? 'Try again' : undefined}
+            onClick={reload}
+          />
+        )
+      }
+    />
+  )
+}
