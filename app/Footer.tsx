@@ -78,7 +78,7 @@ export function Footer({routeName, ...actions}: Props) {
   const isMarked = (name: typeof option) => option === name && routeName === 'ProfileScreen'
 
   return (
-    <View style={[styles.menu, {paddingBottom: isNotched ? 33 : 15 + bottom}]}>
+    <View role="navigation" style={[styles.menu, {paddingBottom: isNotched ? 33 : 15 + bottom}]}>
       {button('Home', !option && routeName === 'MainScreen', actions.homeIconFooterRedirect, color => (
         <HouseIcon size={27} color={color} />
       ))}

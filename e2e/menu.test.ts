@@ -7,26 +7,30 @@ test.describe('a member', () => {
 
   test('goes around by the menu below, which marks the place, and adds things from it', async ({page}) => {
     const button = (name: string) => page.getByRole('button', {name, exact: true})
+    const menu = (name: string) => page.getByRole('navigation').getByRole('button', {name, exact: true})
     const current = page.locator('[aria-current=page]:visible')
     await page.goto('/')
     await expect(current).toHaveText('Home')
-    await button('Wishlist').click()
+    await menu('Wishlist').click()
     await expect(current).toHaveText('Wishlist')
-    await button('Home').click()
+    await menu('Home').click()
     await expect(current).toHaveText('Home')
 
-    await button('Add').click()
+    await menu('Add').click()
     await button('Style an Outfit').click()
     await expect(button('Style an Outfit')).toBeHidden()
-    await expect(button('Add')).toBeHidden()
+    await expect(menu('Add')).toBeHidden()
     await page.goBack()
-    await expect(button('Add')).toBeVisible()
+    await expect(menu('Add')).toBeVisible()
     await expect(button('Style an Outfit')).toBeHidden()
   })
 })
 
-test('the menu asks a guest to sign in', async ({page}) => {
+test('a guest is asked to sign in, and no way back leads past that', async ({page}) => {
+  const signIn = page.getByText(/LoginScreen|Log In/).first()
   await page.goto('/')
-  await page.getByRole('button', {name: 'Wishlist', exact: true}).click()
-  await expect(page.getByText(/LoginScreen|Log In/).first()).toBeVisible()
+  await expect(signIn).toBeVisible()
+  await page.goBack()
+  await expect(signIn).toBeVisible()
+  await expect(page.getByRole('button', {name: 'Wishlist', exact: true})).toBeHidden()
 })
