@@ -16,6 +16,7 @@ import {StyleSheet, View} from 'react-native'
 
 import {coverUp} from '@/platform/coverUp'
 import {onDismissKey} from '@/platform/dismissKey'
+import {clipped} from '@/platform/scrollStyles'
 import {useInFront} from './inFront'
 
 type Layer = {id: string; order: number; isModal?: boolean; content: ReactNode}
@@ -37,7 +38,11 @@ export function OverlayHost({children}: {children: ReactNode}) {
         {children}
       </View>
       {layers.map(({id, order, content}) => (
-        <View key={id} style={[StyleSheet.absoluteFill, {zIndex: order, elevation: order}]} pointerEvents="box-none">
+        <View
+          key={id}
+          style={[StyleSheet.absoluteFill, clipped, {zIndex: order, elevation: order}]}
+          pointerEvents="box-none"
+        >
           {content}
         </View>
       ))}

@@ -1,7 +1,7 @@
 import {useEffect, useEffectEvent, useRef, useState, type ReactNode} from 'react'
 import {ScrollView, useWindowDimensions, View, type NativeScrollEvent, type NativeSyntheticEvent} from 'react-native'
 
-import {pageStop} from '@/platform/pageStop'
+import {pageStop} from '@/platform/scrollStyles'
 import {PageShown, useInFront} from '../overlay/inFront'
 
 type Props = {

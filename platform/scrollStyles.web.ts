@@ -1,0 +1,5 @@
+/** For each page of a paging list: one swipe turns one page. */
+export const pageStop: object = {scrollSnapAlign: 'start', scrollSnapStop: 'always'}
+
+/** Cuts off what stands out, for good: a hidden overflow can be scrolled by whatever gets the focus in there. */
+export const clipped: object = {overflow: 'clip'}
