@@ -1,0 +1,55 @@
+import {Hono} from 'hono'
+import {html} from 'hono/html'
+
+import {withUsername} from './people'
+
+const page = (title: string, text: string) =>
+  html`<!doctype html>
+    <html lang="en">
+      <meta charset="utf-8" />
+      <meta name="viewport" content="width=device-width" />
+      <title>${title}</title>
+      <style>
+        body {
+          font:
+            17px/1.6 Georgia,
+            serif;
+          max-width: 34em;
+          margin: 3em auto;
+          padding: 0 1.5em;
+          color: #1c1c1e;
+        }
+        h1 {
+          font:
+            700 1.8em/1.2 Helvetica,
+            Arial,
+            sans-serif;
+        }
+        @media (prefers-color-scheme: dark) {
+          body {
+            background: #1d1d1f;
+            color: #f5f5f5;
+          }
+        }
+      </style>
+      <h1>${title}</h1>
+      <p>${text}</p>
+    </html>`
+
+/** What the server shows to a browser beside the app itself. */
+export const pages = new Hono()
+
+pages.get('/terms-and-conditions', c =>
+  c.html(
+    page('Terms and Conditions', 'This is a trial of VESK on your own machine. Nothing here is bought, sold or sent.'),
+  ),
+)
+pages.get('/privacy-policy', c =>
+  c.html(page('Privacy Policy', 'Whatever you enter stays in the memory of this machine until the server stops.')),
+)
+
+// A member's shared link opens the app on their profile.
+pages.on('GET', ['/:username', '/users/:username'], (c, next) => {
+  const member = withUsername(c.req.param('username') ?? '')
+  return member ? Promise.resolve(c.redirect(`/userRedirect/${encodeURIComponent(member.username)}`)) : next()
+})

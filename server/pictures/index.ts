@@ -1,0 +1,30 @@
+import {Hono} from 'hono'
+
+import {withUsername} from '../people'
+import {wordmark} from './brands'
+import {garment} from './garments'
+import {portrait} from './people'
+import {banner, story} from './posters'
+
+const face = (username: string) => {
+  const gender = withUsername(username)?.genderId
+  return portrait(username, gender === 156 || gender === 163)
+}
+
+const drawings: Record<string, (name: string) => string | undefined> = {
+  garments: garment,
+  people: face,
+  brands: wordmark,
+  banners: banner,
+  guides: story,
+}
+
+/** Pictures that the server draws itself, each from what its address says. */
+export const pictures = new Hono()
+
+pictures.get('/:kind/:file{.+\\.svg}', async (c, next) => {
+  const {kind, file} = c.req.param()
+  const drawing = Object.hasOwn(drawings, kind) && drawings[kind]!(file.slice(0, -4))
+  if (!drawing) return next()
+  return c.body(drawing, 200, {'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=3600'})
+})
