@@ -9,6 +9,10 @@ export function VideoBox({uri, onVideoEnd}: VideoProps) {
   const player = useVideoPlayer(uri, made => made.play())
   const {status} = useEvent(player, 'statusChange', {status: player.status})
   useEventListener(player, 'playToEnd', onVideoEnd)
+  // Nothing else would take a broken one away.
+  useEventListener(player, 'statusChange', now => {
+    if (now.status === 'error') onVideoEnd()
+  })
   return (
     <>
       <VideoView style={StyleSheet.absoluteFill} player={player} contentFit="contain" nativeControls={false} />
