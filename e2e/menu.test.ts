@@ -25,12 +25,3 @@ test.describe('a member', () => {
     await expect(button('Style an Outfit')).toBeHidden()
   })
 })
-
-test('a guest is asked to sign in, and no way back leads past that', async ({page}) => {
-  const signIn = page.getByText(/LoginScreen|Log In/).first()
-  await page.goto('/')
-  await expect(signIn).toBeVisible()
-  await page.goBack()
-  await expect(signIn).toBeVisible()
-  await expect(page.getByRole('button', {name: 'Wishlist', exact: true})).toBeHidden()
-})

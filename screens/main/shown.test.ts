@@ -1,0 +1,45 @@
+import type {Params} from '@/ui/screen'
+import {enterScreen, followParams, type Shown} from './shown'
+
+const women = {id: 155, value: 'Women'}
+const searching: Shown = {
+  tab: 'second-life',
+  searchPhrase: 'coat',
+  reloadBrowse: false,
+  reloadWardrobes: false,
+}
+const ama = {defaultBrandId: 7, defaultBrandName: 'Ama'}
+
+test.each<[string, Params<'MainScreen'>, Partial<Shown>]>([
+  ['nothing named, nothing changed', undefined, searching],
+  ['parameters without a tab leave the one that shows', {forceNewStoreFill: true}, searching],
+  ['no tab is home', {tab: null}, {tab: 'home', searchPhrase: 'coat'}],
+  ['wardrobes', {tab: 'other-wardrobes'}, {tab: 'other-wardrobes'}],
+  ['care', {tab: 'second-life'}, {tab: 'second-life'}],
+  ['any other tab lies within Browse', {tab: 'pre-loved'}, {tab: 'discover'}],
+  ['a brand ends the search', {tab: 'discover', ...ama}, {tab: 'discover', searchPhrase: null}],
+  ['a new search outlives the brand', {tab: 'new', ...ama, searchPhrase: 'hat'}, {searchPhrase: 'hat'}],
+])('%s', (_, params, expected) => {
+  expect(followParams(searching, params, women)).toMatchObject(expected)
+})
+
+test('a brand is filtered by, with the gender of the member and nothing else', () => {
+  const {filters} = followParams(searching, ama, women)
+  expect(filters?.map(({id}) => id)).toEqual([1, 6, 2, 3, 4, 5, 7, 8])
+  expect(filters?.filter(({value}) => value)).toEqual([
+    expect.objectContaining({name: 'gender', value: 155, displayValue: 'Women'}),
+    expect.objectContaining({name: 'brandId', value: 7, displayValue: 'Ama'}),
+  ])
+})
+
+test.each<[string, Params<'MainScreen'>, string | undefined, Shown['tab'], boolean]>([
+  ['the same sign-in changes nothing', undefined, 'now', 'second-life', false],
+  ['a first one starts at home', undefined, undefined, 'home', false],
+  ['a first one opens the tab it was sent to', {tab: 'second-life'}, undefined, 'second-life', false],
+  ['another one reloads the tabs', undefined, 'old', 'home', true],
+  ['a reload opens Browse each time', {reload: true}, 'now', 'discover', true],
+  ['a reload with another sign-in ends at home', {reload: true}, 'old', 'home', true],
+])('%s', (_, params, before, tab, reload) => {
+  const entered = enterScreen(searching, params, {token: 'now', before})
+  expect(entered).toMatchObject({tab, reloadBrowse: reload, reloadWardrobes: reload})
+})

@@ -1,0 +1,56 @@
+import type {Gender} from '@/api/records/startup'
+import type {Params} from '@/ui/screen'
+import {defaultFilters, type BrowseFilter} from './browseFilters'
+
+/** The tabs with the option that header and footer mark for each. */
+export const tabs = {
+  discover: {title: 'Browse', option: 'Discover'},
+  'other-wardrobes': {title: 'Share', option: 'Share'},
+  'second-life': {title: 'Care', option: 'Care'},
+  home: {title: 'Home', option: ''},
+} as const
+export type TabKey = keyof typeof tabs
+
+/** What the main screen shows, and what its tabs share. */
+export type Shown = {
+  tab: TabKey
+  /** The filters of Browse, once any were set. */
+  filters?: BrowseFilter[]
+  searchPhrase: string | null
+  /** What these two tabs list is out of date. */
+  reloadBrowse: boolean
+  reloadWardrobes: boolean
+}
+
+const tabFor = (tab: string | null): TabKey => {
+  if (!tab) return 'home'
+  // Everything else is a tab within Browse.
+  return tab === 'other-wardrobes' || tab === 'second-life' ? tab : 'discover'
+}
+
+/** What shows after a navigation to the screen. What it doesn't name stays. */
+export const followParams = (shown: Shown, params: Params<'MainScreen'>, gender?: Gender): Shown => {
+  const {tab, defaultBrandId, defaultBrandName, searchPhrase} = params ?? {}
+  const next = {...shown}
+  if (defaultBrandId && defaultBrandName) {
+    next.filters = defaultFilters(gender, {id: defaultBrandId, name: defaultBrandName})
+    next.searchPhrase = null
+  }
+  if (searchPhrase !== undefined) next.searchPhrase = searchPhrase
+  if (tab !== undefined) next.tab = tabFor(tab)
+  return next
+}
+
+type Tokens = {token?: string; before?: string}
+
+/** What shows when the screen comes to the front, maybe with another sign-in than the last time. */
+export const enterScreen = (shown: Shown, params: Params<'MainScreen'>, {token, before}: Tokens): Shown => {
+  const isNew = token !== before
+  const reload = !!params?.reload || (isNew && !!before)
+  return {
+    ...shown,
+    tab: isNew && !params?.tab ? 'home' : params?.reload ? 'discover' : shown.tab,
+    reloadBrowse: reload || shown.reloadBrowse,
+    reloadWardrobes: reload || shown.reloadWardrobes,
+  }
+}
