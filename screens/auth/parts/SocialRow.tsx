@@ -1,8 +1,8 @@
 import {Image} from 'expo-image'
-import {useRef} from 'react'
 import {Pressable, View} from 'react-native'
 
 import {useHttpClient} from '@/api/useHttpClient'
+import {useOneAtATime} from '@/lib/useOneAtATime'
 import {useLog} from '@/lib/useLog'
 import {config} from '@/platform/config'
 import {canSignInWith, tokenFrom, type SocialProvider} from '@/platform/socialSignIn'
@@ -24,7 +24,7 @@ const useStyles = themed(theme => ({
   divider: {flexDirection: 'row', alignItems: 'center', gap: space.m, marginVertical: space.l},
   line: {flex: 1, height: 1, backgroundColor: theme.isDark ? '#3B3B3B' : '#dfddd6'},
   caption: {fontSize: 13, lineHeight: 18, color: theme.themeGraySecondFontColor},
-  buttons: {flexDirection: 'row', justifyContent: 'center', gap: space.xl},
+  buttons: {flexDirection: 'row', justifyContent: 'center', gap: space.xl, marginBottom: space.m},
   button: {
     width: 40,
     height: 40,
@@ -43,17 +43,14 @@ export function SocialRow({place}: {place: Place}) {
   const log = useLog()
   const tools = {...useSignInTools(), ...useHttpClient()}
   const {providerPage, showPage} = useProviderPage()
-  const isAsking = useRef(false)
+  const {run} = useOneAtATime()
   const allowed = useAppSelector(({availableSocialLoginTypes}) => availableSocialLoginTypes.items)
   const shown = providers.filter(
     ({kind}) => canSignInWith(kind) && allowed.some(({name, allow_register}) => name === kind && allow_register),
   )
   if (!shown.length) return null
 
-  const handleClickSocialModal = async (kind: SocialProvider) => {
-    if (isAsking.current) return
-    isAsking.current = true
-    log('element_click', {place, value: `${kind} Btn`, tap_element_id: 'social_btn'})
+  const socialClickHander = async (kind: SocialProvider) => {
     try {
       const accessToken = await tokenFrom(kind, showPage)
       if (accessToken) await socialSignIn(tools, place, kind, {accessToken, device: 'mobile_app'})
@@ -61,7 +58,10 @@ export function SocialRow({place}: {place: Place}) {
       console.log(error)
       tools.store.dispatch(temporaryError)
     }
-    isAsking.current = false
+  }
+  const handleClickSocialModal = (kind: SocialProvider) => {
+    log('element_click', {place, value: `${kind} Btn`, tap_element_id: 'social_btn'})
+    run(() => socialClickHander(kind))
   }
 
   return (
@@ -78,7 +78,7 @@ export function SocialRow({place}: {place: Place}) {
             accessibilityRole="button"
             accessibilityLabel={label}
             hitSlop={space.s}
-            onPress={() => void handleClickSocialModal(kind)}
+            onPress={() => handleClickSocialModal(kind)}
             style={({pressed}) => [styles.button, pressed && styles.pressed]}
           >
             <Image source={`${config.webAppUrl}/icons/${kind}-circle.png`} style={styles.picture} />

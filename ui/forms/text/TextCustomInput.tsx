@@ -87,6 +87,8 @@ type Props = Pick<
   | 'onSubmitEditing'
   | 'returnKeyType'
   | 'autoCapitalize'
+  | 'autoComplete'
+  | 'inputMode'
   | 'showSoftInputOnFocus'
   | 'testID'
   | 'multiline'
@@ -203,6 +205,8 @@ export function TextCustomInput(props: Props) {
           numberOfLines={props.numberOfLines}
           secureTextEntry={isPassword && isHidden}
           autoCapitalize={props.autoCapitalize ?? 'sentences'}
+          autoComplete={props.autoComplete}
+          inputMode={props.inputMode}
           showSoftInputOnFocus={props.showSoftInputOnFocus}
           keyboardType={props.isNumeric ? Platform.select({ios: 'numeric', default: 'number-pad'}) : 'default'}
           returnKeyType={props.isNumeric ? 'done' : props.returnKeyType}

@@ -1,0 +1,67 @@
+import {useIsFocused} from '@react-navigation/native'
+import {StatusBar} from 'expo-status-bar'
+import type {ReactNode} from 'react'
+import {KeyboardAvoidingView, ScrollView, useWindowDimensions, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+
+import {appPlatform} from '@/platform/device'
+import {Logo} from '@/ui/header/Logo'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, space, themed} from '@/ui/theme/themed'
+import {Garments} from './Garments'
+
+const panelWidth = 440
+
+const useStyles = themed(theme => ({
+  page: {flex: 1, backgroundColor: colors.accent},
+  content: {flexGrow: 1},
+  art: {flexGrow: 1, minHeight: 96, alignItems: 'center', justifyContent: 'flex-end', overflow: 'hidden'},
+  low: {flexGrow: 0, height: 320},
+  logo: {zIndex: 1, marginBottom: space.xl, transform: 'scale(1.4)'},
+  panel: {
+    paddingTop: 28,
+    paddingHorizontal: space.xl,
+    borderTopLeftRadius: 28,
+    borderTopRightRadius: 28,
+    backgroundColor: theme.isDark ? theme.themeMainBackgroundColor : '#F2EFE8',
+  },
+  card: {alignSelf: 'center', width: panelWidth, marginBottom: 40, borderRadius: radius.sheet},
+  title: {marginBottom: space.l, fontSize: 32, lineHeight: 40, color: theme.themeMainFontColor},
+}))
+
+/** The frame of the sign-in screens: clothes on a rail, and below them a panel for the form. */
+export function AuthPage({title, children}: {title: string; children: ReactNode}) {
+  const styles = useStyles()
+  const {width} = useWindowDimensions()
+  const {top, bottom} = useSafeAreaInsets()
+  const isInFront = useIsFocused()
+  const isWide = width > panelWidth * 1.5
+
+  return (
+    <KeyboardAvoidingView style={styles.page} behavior="padding" enabled={appPlatform === 'android'}>
+      {isInFront && <StatusBar style="light" />}
+      <ScrollView
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        bounces={false}
+      >
+        <View style={[styles.art, isWide && styles.low]}>
+          <Garments color="#42A878" top={top} scale={isWide ? 1 : 1.3} />
+          <View style={styles.logo}>
+            <Logo color="#fff" />
+          </View>
+        </View>
+        <View style={[styles.panel, {paddingBottom: bottom + space.xl}, isWide && styles.card]}>
+          <View role="heading">
+            <Text font="ClashDisplayVariableMedium" style={styles.title}>
+              {title}
+            </Text>
+          </View>
+          {children}
+        </View>
+      </ScrollView>
+    </KeyboardAvoidingView>
+  )
+}
