@@ -82,7 +82,7 @@ export const wardrobePage = (me: Member | undefined, items: Item[], query: URLSe
 
 /** Puts one entry of a list that others share at a place among those that `belongs` names. */
 export const place = <T>(all: T[], moved: T, position: unknown, belongs: (one: T) => boolean) => {
-  const to = Number(position)
+  const to = textOf(position) ? Number(position) : NaN
   if (!Number.isInteger(to) || to < 0) throw new Refusal(422, {message: 'This place does not exist.'})
   const order = all.filter(one => one !== moved && belongs(one))
   order.splice(to, 0, moved)
