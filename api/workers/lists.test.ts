@@ -9,7 +9,7 @@ import {getRecommendationsHome} from '@/store/recommendationsHome'
 import {getStylings, removeStyling, stylingsSuccess, updateStyling} from '@/store/stylings'
 import {getCharityDonationTypes, getSchoolOptionTypes} from '@/store/veskState'
 import {getWallPosts} from '@/store/wallPosts'
-import {getWardrobe, searchWardrobe} from '@/store/wardrobe'
+import {clearWardrobe, getWardrobe, searchWardrobe} from '@/store/wardrobe'
 import {getWardrobeOnMe, updateWardrobeOnMe, wardrobeOnMeSuccess} from '@/store/wardrobeOnMe'
 import {startWorkers} from '.'
 
@@ -113,6 +113,25 @@ test.each([
   ['tiles', getSchoolOptionTypes(true), {veskState: {schoolOptionTypesError: {status: 422, data: no}}}],
 ])('the server refuses %s', async (_, action, state) => {
   expect((await asked(action, no, 422)).state).toMatchObject(state)
+})
+
+test('an answer that comes after the next question does not fill the wardrobe', async () => {
+  const answers: ((ids: number[]) => void)[] = []
+  jest.spyOn(globalThis, 'fetch').mockImplementation(
+    () =>
+      new Promise(resolve => {
+        answers.push(ids => resolve(new Response(JSON.stringify({items: ids.map(id => ({id})), info}))))
+      }),
+  )
+  const store = signedIn()
+  store.dispatch(getWardrobe(2, 18))
+  store.dispatch(clearWardrobe())
+  store.dispatch(getWardrobe(1, 18, {statuses: 'resell'}))
+  answers[1]?.([3])
+  await new Promise(setImmediate)
+  answers[0]?.([1, 2])
+  await new Promise(setImmediate)
+  expect(store.getState().wardrobe).toMatchObject({items: [{id: 3}], activeStatus: 'resell'})
 })
 
 test('a change shows at once and asks nobody', () => {

@@ -12,6 +12,8 @@ export type SortableGridProps<T> = Omit<FlashListProps<T>, 'data' | 'renderItem'
   renderItem: ListRenderItem<T>
   /** Gets the old and the new place of a tile that was dragged. Without it nothing can be dragged. */
   onSortEnd?: (from: number, to: number) => void
+  /** Where a tile may go, when that isn't everywhere; one that may not even stay can't be lifted. */
+  canMove?: (from: number, to: number) => boolean
 }
 
 type Motion = {drag?: Drag; box: Tiles['box']}
@@ -54,7 +56,7 @@ const styles = StyleSheet.create({
 })
 
 /** A grid of any length whose tiles are put in order by dragging, after a long press. */
-export function SortableGrid<T>({data, renderItem, onSortEnd, ...list}: SortableGridProps<T>) {
+export function SortableGrid<T>({data, renderItem, onSortEnd, canMove, ...list}: SortableGridProps<T>) {
   const grid = useRef<FlashListRef<T>>(null)
   const {paddingLeft, paddingHorizontal, padding} = StyleSheet.flatten(list.contentContainerStyle) ?? {}
   const left = Number(paddingLeft ?? paddingHorizontal ?? padding ?? 0)
@@ -77,6 +79,7 @@ export function SortableGrid<T>({data, renderItem, onSortEnd, ...list}: Sortable
         const offset = Math.max(0, (grid.current?.getAbsoluteLastScrollOffset() ?? 0) + distance)
         grid.current?.scrollToOffset({offset, animated: false})
       },
+      canMove: (from, to) => !canMove || canMove(from, to),
       height: () => grid.current?.getWindowSize().height ?? 0,
     },
     onSortEnd,

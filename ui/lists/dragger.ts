@@ -5,6 +5,7 @@ export type Tiles = {
   box: (index: number) => Box | undefined
   /** The first and last tile that may lie under a finger. */
   range: () => [first: number, last: number]
+  canMove: (from: number, to: number) => boolean
   scrollBy: (distance: number) => void
   height: () => number
 }
@@ -39,7 +40,7 @@ export const createDragger = (show: (drag?: Drag) => void) => {
 
   const aim = (tiles: Tiles) => {
     const to = under(tiles)
-    if (drag && to >= 0 && to !== drag.to) change({...drag, to})
+    if (drag && to >= 0 && to !== drag.to && tiles.canMove(drag.from, to)) change({...drag, to})
   }
 
   // A finger held near an end brings up the rest of the list.
@@ -56,7 +57,7 @@ export const createDragger = (show: (drag?: Drag) => void) => {
       finger = {x, y}
       const from = under(tiles)
       const box = tiles.box(from)
-      if (!box) return
+      if (!box || !tiles.canMove(from, from)) return
       change({from, to: from, box})
       frame = requestAnimationFrame(() => scroll(tiles))
     },

@@ -3,6 +3,8 @@ import type {StyleProp, ViewStyle} from 'react-native'
 
 import type {WardrobeItem} from '@/api/records/wardrobe'
 import type {Id} from '@/api/route'
+import type {WardrobeGridEntry} from '../gridEntry'
+import type {TileSelection} from '../tapRule'
 
 /** What a host hands on from its route; a link makes texts of all of them. */
 type RouteParams = {
@@ -37,7 +39,7 @@ export type NewMyWardrobeProps = {
   redirectToSwapFormAfterPress?: boolean
   redirectToEbayFormAfterPress?: boolean
   /** Gets each item that is pressed. */
-  manageWardrobeItemPressAction?: (entry: {product: WardrobeItem; imageUrl: string}) => void
+  manageWardrobeItemPressAction?: (entry: WardrobeGridEntry) => void
   hideActionModalOnProduct?: boolean
   /** The action for which items are chosen from the start. */
   initialSelectedActionName?: '' | 'donate_external' | 'resell_for_charity' | 'resell_for_school' | 'swap_for_school'
@@ -63,10 +65,16 @@ export type WardrobeGrid = {
   params: RouteParams
   /** False in somebody else's wardrobe. */
   isOwn: boolean
-  /** All items on show, whether they stand in groups or not. */
-  items: readonly WardrobeItem[]
+  /** All that is on show, whether it stands in groups or not. */
+  entries: readonly WardrobeGridEntry[]
   /** Asks again for what is shown, and for the counts. */
   reload: () => void
   /** To the wardrobe, the boards or the shop. */
   handleTabChange: (index: 0 | 1 | 2) => void
+}
+
+/** What each tile is told by those who act on its item. */
+export type TileActions = TileSelection<WardrobeItem> & {
+  handleShowActionBtnModal?: (item: WardrobeItem) => void
+  hideActionModalOnProduct?: boolean
 }

@@ -1,0 +1,2 @@
+/** "Sort By" gives "Sort by". */
+export const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase()
