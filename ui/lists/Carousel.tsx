@@ -69,6 +69,8 @@ export function Carousel<T>({data, renderItem, index = 0, onSnapToItem, dots, au
     if (data[index]) goTo(index, false)
   })
   useEffect(() => open(), [index])
+  const stay = useEffectEvent(() => goTo(page, false))
+  useEffect(() => stay(), [width])
 
   const goOn = useEffectEvent(() => {
     setIsFresh(false)

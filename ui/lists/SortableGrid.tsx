@@ -16,6 +16,9 @@ export type SortableGridProps<T> = Omit<FlashListProps<T>, 'data' | 'renderItem'
   canMove?: (from: number, to: number) => boolean
 }
 
+// So that `onScroll` may be the handler that moves the menus.
+const AnimatedList = Animated.createAnimatedComponent(FlashList) as unknown as typeof FlashList
+
 type Motion = {drag?: Drag; box: Tiles['box']}
 const MotionContext = createContext<Motion>({box: () => undefined})
 
@@ -89,7 +92,7 @@ export function SortableGrid<T>({data, renderItem, onSortEnd, canMove, ...list}:
 
   const content = (
     <View style={{flexGrow: 1, flexShrink: 1}}>
-      <FlashList
+      <AnimatedList
         // Else the list would follow a tile that was dragged away.
         maintainVisibleContentPosition={{disabled: true}}
         {...list}

@@ -1,4 +1,4 @@
-import {act, renderAsync, screen, waitFor} from '@testing-library/react-native'
+import {act, renderAsync, screen} from '@testing-library/react-native'
 import {useEffect, useState} from 'react'
 import {BackHandler, Text} from 'react-native'
 
@@ -23,11 +23,14 @@ function Host() {
   )
 }
 
+const after = (time: number) => act(() => jest.advanceTimersByTimeAsync(time))
+
 // Nothing measures itself in a test, and a sheet without a size doesn't move.
-const layOut = () => {
+const rise = async (time: number) => {
   const event = {persist: () => {}, nativeEvent: {layout: {x: 0, y: 0, width: 390, height: 844}}}
   const views = screen.UNSAFE_root.findAll(({type, props}) => typeof type === 'string' && !!props.onLayout)
-  return act(async () => views.forEach(view => view.props.onLayout(event)))
+  await act(async () => views.forEach(view => view.props.onLayout(event)))
+  await after(time)
 }
 
 let pressBack = () => {}
@@ -38,19 +41,23 @@ jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, press) => {
 beforeEach(() => onClose.mockClear())
 
 test.each([
-  ['the host', () => host.show?.()],
-  ['the back button', () => pressBack()],
-])('a sheet closed by %s keeps its content on the way, tells so once, and opens again', async (_, close) => {
+  ['by the host', 1000, () => host.show?.()],
+  ['by the back button', 1000, () => pressBack()],
+  ['while it still rises', 50, () => host.show?.()],
+])('a sheet closed %s keeps its content on the way, tells so once, and opens again', async (_, time, close) => {
   await renderAsync(<Host />, {wrapper: withStore()})
-  await layOut()
+  jest.useFakeTimers()
+  await rise(time)
   for (const closes of [1, 2]) {
     await act(async () => close())
     expect(screen.getByText('Shirt')).toBeOnTheScreen()
-    await waitFor(() => expect(screen.queryByText('Shirt')).toBeNull(), {timeout: 4000})
+    await after(1000)
+    expect(screen.queryByText('Shirt')).toBeNull()
     expect(onClose).toHaveBeenCalledTimes(closes)
 
     await act(async () => host.show?.('Shirt'))
-    await layOut()
+    await rise(time)
     expect(screen.getByText('Shirt')).toBeOnTheScreen()
   }
+  jest.useRealTimers()
 })

@@ -1,0 +1,45 @@
+import {createNavigationContainerRef, NavigationContainer, type ParamListBase} from '@react-navigation/native'
+import {createStackNavigator} from '@react-navigation/stack'
+import {act, render, screen} from '@testing-library/react-native'
+import {Text} from 'react-native'
+
+import {withStore} from '@/testing/withStore'
+import {CustomTabView} from '../tabs/CustomTabView'
+import {Overlay, OverlayHost} from './Overlay'
+
+const Stack = createStackNavigator()
+const navigation = createNavigationContainerRef<ParamListBase>()
+const routes = ['shown', 'waiting'].map(key => ({key, title: key}))
+
+const Orders = () => (
+  <CustomTabView
+    routes={routes}
+    index={0}
+    setIndex={() => {}}
+    renderScene={({key}) => (
+      <Overlay>
+        <Text>{key} is busy</Text>
+      </Overlay>
+    )}
+  />
+)
+
+test('only the page that somebody sees covers the screen', async () => {
+  render(
+    <NavigationContainer ref={navigation}>
+      <OverlayHost>
+        <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+          <Stack.Screen name="Orders" component={Orders} />
+          <Stack.Screen name="Login">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </OverlayHost>
+    </NavigationContainer>,
+    {wrapper: withStore()},
+  )
+  const busy = () => screen.queryAllByText(/busy/).map(({props}) => props.children.join(''))
+  expect(busy()).toEqual(['shown is busy'])
+  await act(async () => navigation.navigate('Login'))
+  expect(busy()).toEqual([])
+  await act(async () => navigation.goBack())
+  expect(busy()).toEqual(['shown is busy'])
+})
