@@ -1,2 +1,8 @@
 /** A clothes hanger, for what `EmptyListPlaceholder` shows above an empty wardrobe. */
 export const hangerDrawing = `<svg viewBox="2 3 20 18" fill="none" stroke="#3D996E" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><path d="M9.5 7a2.5 2.5 0 1 1 3.6 2.25c-.7.35-1.1.8-1.1 1.5v.5l8.4 5.1c1.35.85.8 2.9-.8 2.9H4.4c-1.6 0-2.15-2.05-.8-2.9l8.4-5.1"/></svg>`
+
+/** A speech bubble, above a wall without posts. */
+export const speechBubbleDrawing = `<svg viewBox="2 3 20 18" fill="none" stroke="#3D996E" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><path d="M12 4c-4.97 0-8.75 3.3-8.75 7.5 0 2.3 1.1 4.3 2.95 5.65-.1 1.2-.6 2.3-1.45 3.1 1.75 0 3.3-.55 4.5-1.55.85.2 1.8.3 2.75.3 4.97 0 8.75-3.3 8.75-7.5S16.97 4 12 4z"/></svg>`
+
+/** Four panels, where there are no boards. */
+export const panelsDrawing = `<svg viewBox="2 2 20 20" fill="none" stroke="#3D996E" stroke-width="1" stroke-linejoin="round"><rect x="3.5" y="3.5" width="7.5" height="9" rx="1.5"/><rect x="13" y="3.5" width="7.5" height="5.5" rx="1.5"/><rect x="3.5" y="14.5" width="7.5" height="6" rx="1.5"/><rect x="13" y="11" width="7.5" height="9.5" rx="1.5"/></svg>`

@@ -1,0 +1,122 @@
+import {useEffect, useEffectEvent, useState, type ReactElement} from 'react'
+import {ActivityIndicator, FlatList, View} from 'react-native'
+
+import type {Visibility} from '@/api/records/common'
+import type {Styling} from '@/api/records/stylings'
+import {isOutfit} from '@/lib/isOutfit'
+import {useAppSelector} from '@/store'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {panelsDrawing} from '@/ui/icons/drawings'
+import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
+import {ActionsModal} from '@/ui/overlay/ActionsModal'
+import {useWardrobeHelpers} from '@/ui/social/useWardrobeHelpers'
+import {BtnGray} from '@/ui/stylings/BtnGray'
+import {SingleStylingItem} from '@/ui/stylings/SingleStylingItem'
+import {colors} from '@/ui/theme/colors'
+import {space} from '@/ui/theme/themed'
+import {ChangeCategoryModalContent} from '@/ui/wardrobe/ChangeCategoryModalContent'
+import {CreateNewBoard} from '@/ui/wishlists/CreateNewBoard'
+import {useBoards} from '@/ui/wishlists/useBoards'
+
+type Props = {
+  /** Lets the user choose items of the wardrobe for the board. */
+  onFill: (board: Styling) => void
+  /** Stands above the boards, and scrolls with them. */
+  header?: ReactElement
+}
+type Sheet = {kind: 'create'} | {kind: 'menu' | 'rename'; board: Styling}
+
+/** The boards of whoever is signed in, with all that can be done to them. */
+export function BoardsTab({onFill, header}: Props) {
+  const translate = useTranslate()
+  const boards = useBoards()
+  const {likeHandler, openShareHandler} = useWardrobeHelpers('stylings')
+  const stylings = useAppSelector(state => state.stylings)
+  const [sheet, setSheet] = useState<Sheet>()
+  const [visibility, setVisibility] = useState<Visibility>('PRIVATE')
+
+  const load = useEffectEvent(() => boards.reload())
+  useEffect(() => load(), [])
+
+  const close = () => setSheet(undefined)
+  const create = () => {
+    setVisibility('PRIVATE')
+    setSheet({kind: 'create'})
+  }
+  const closeOnce = async (saved: Promise<boolean>) => {
+    if (await saved) close()
+  }
+  const shown = stylings.items.filter(one => !isOutfit(one))
+
+  return (
+    <>
+      <FlatList
+        data={shown}
+        keyExtractor={({id}) => String(id)}
+        renderItem={({item}) => (
+          <SingleStylingItem
+            board={item}
+            isMyWardrobeView
+            handleAddItemsToStyling={onFill}
+            handleShowEditDeleteModal={board => setSheet({kind: 'menu', board})}
+            handleChangeProductVisibility={boards.changeVisibility}
+            handleRemoveItemFromBoard={boards.removeItem}
+            handleReorderStylingItemApi={boards.moveItem}
+            onLike={id => likeHandler(id, 'My Profile')}
+            onOpenShare={id => openShareHandler('', id, 'styling')}
+          />
+        )}
+        ListHeaderComponent={
+          <>
+            {header}
+            {!!shown.length && (
+              <View style={{padding: space.l, paddingHorizontal: 20}}>
+                <BtnGray type="success" size="big" text={translate('New board')} action={create} />
+              </View>
+            )}
+          </>
+        }
+        ListEmptyComponent={
+          stylings.isLoading ? (
+            <ActivityIndicator size="large" color={colors.accent} style={{padding: space.xl}} />
+          ) : (
+            <EmptyListPlaceholder
+              icon={panelsDrawing}
+              height={100}
+              title="Your boards are empty"
+              description={
+                'Start creating your boards. \nUse boards to separate your outfits into different categories.'
+              }
+              btnText="Add board"
+              onClick={create}
+            />
+          )
+        }
+        showsVerticalScrollIndicator={false}
+      />
+      {sheet && (
+        <ActionsModal key={sheet.kind} handleCancel={close}>
+          {sheet.kind === 'create' && (
+            <CreateNewBoard
+              newBoardVisibility={visibility}
+              setNewBoardVisibility={setVisibility}
+              handleCreateNewBoard={name => closeOnce(boards.create(name, visibility))}
+            />
+          )}
+          {sheet.kind === 'menu' && (
+            <ChangeCategoryModalContent
+              setShowEditBoardModal={() => setSheet({kind: 'rename', board: sheet.board})}
+              handleDeleteBoardName={() => closeOnce(boards.remove(sheet.board))}
+            />
+          )}
+          {sheet.kind === 'rename' && (
+            <CreateNewBoard
+              selectedBoardName={sheet.board.name}
+              handleCreateNewBoard={name => closeOnce(boards.rename(sheet.board, name))}
+            />
+          )}
+        </ActionsModal>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,134 @@
+import {FlashList, type FlashListRef} from '@shopify/flash-list'
+import {useRef, type ReactElement} from 'react'
+import {Pressable, Switch, useWindowDimensions, View} from 'react-native'
+
+import type {WardrobeItem} from '@/api/records/wardrobe'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {hangerDrawing} from '@/ui/icons/drawings'
+import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
+import {GridSkeleton} from '@/ui/lists/GridSkeleton'
+import {useNavigate} from '@/ui/navigate'
+import {PublicUserProfileWrapper} from '@/ui/profile/PublicUserProfileWrapper'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {size, space, themed} from '@/ui/theme/themed'
+import type {WardrobeGridEntry} from '@/ui/wardrobe/gridEntry'
+import {SingleGridItem} from '@/ui/wardrobe/SingleGridItem'
+import type {ItemSelection} from './useItemSelection'
+import type {OwnWardrobe} from './useOwnWardrobe'
+
+type Props = {
+  wardrobe: OwnWardrobe
+  selection: ItemSelection
+  onOpenMenu: (item: WardrobeItem) => void
+  onShare: () => void
+  onRefresh: () => void
+  /** Stands above the head of the profile, and scrolls with it. */
+  header?: ReactElement
+  /** Only what is listed can be shown alone; false hides the switch for that. */
+  hasSwitch?: boolean
+}
+
+const useStyles = themed(theme => ({
+  list: {paddingHorizontal: 20, paddingBottom: 20},
+  switch: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-end',
+    gap: space.m,
+    minHeight: size.touch,
+    paddingHorizontal: 20,
+    marginBottom: space.s,
+  },
+  label: {fontSize: 13, lineHeight: 18, color: theme.themeMainFontColor},
+  skeleton: {paddingHorizontal: 22, paddingTop: 2},
+  row: {margin: 2},
+  button: {width: 175},
+}))
+
+/** The own wardrobe under the head of the profile. */
+export function WardrobeTab({wardrobe, selection, onOpenMenu, onShare, onRefresh, header, hasSwitch = true}: Props) {
+  const styles = useStyles()
+  const translate = useTranslate()
+  const navigate = useNavigate()
+  const {width} = useWindowDimensions()
+  const list = useRef<FlashListRef<WardrobeGridEntry>>(null)
+  const {entries, isListing, isLoading, isLoadingMore, hasFailed} = wardrobe
+
+  const failure = (
+    <EmptyListPlaceholder title="Nothing to show right now" btnText="Try again" onClick={wardrobe.retry} />
+  )
+  const empty = (
+    <EmptyListPlaceholder
+      icon={hangerDrawing}
+      height={125}
+      title={isListing ? 'No items in Listings yet' : 'Start Digitalising Your Wardrobe'}
+      description={isListing ? undefined : 'Add Your First Item Today'}
+      btnText="Add Items"
+      btnCustomStyles={styles.button}
+      onClick={() => navigate('PreAddNewProductScreen')}
+    />
+  )
+
+  return (
+    <FlashList
+      ref={list}
+      numColumns={3}
+      data={entries}
+      extraData={selection}
+      keyExtractor={({product}) => String(product.id)}
+      renderItem={({item: {product, imageUrl}}) => (
+        <SingleGridItem
+          product={product}
+          imageUrl={imageUrl}
+          isMyWardrobeView
+          handleShowActionBtnModal={onOpenMenu}
+          translate={translate}
+          {...selection.tile}
+        />
+      )}
+      ListHeaderComponent={
+        <View style={{width, marginLeft: -20}}>
+          {header}
+          <PublicUserProfileWrapper
+            itemsHandleClick={() => void list.current?.scrollToIndex({index: 0, animated: true})}
+            setShowShareModal={onShare}
+          />
+          {hasSwitch && (
+            <Pressable
+              style={styles.switch}
+              accessibilityRole="switch"
+              accessibilityLabel={translate('Show Listings Only')}
+              accessibilityState={{checked: isListing}}
+              onPress={wardrobe.toggleListing}
+            >
+              <Text font="ClashDisplayVariableMedium" style={styles.label}>
+                {translate('Show Listings Only')}
+              </Text>
+              <View pointerEvents="none" aria-hidden>
+                <Switch value={isListing} trackColor={{true: colors.accent}} />
+              </View>
+            </Pressable>
+          )}
+          {isLoading && <GridSkeleton columns={3} rows={5} gap={4} style={styles.skeleton} />}
+        </View>
+      }
+      ListEmptyComponent={isLoading ? undefined : hasFailed ? failure : empty}
+      ListFooterComponent={
+        isLoadingMore ? (
+          <GridSkeleton columns={3} rows={1} gap={4} style={styles.row} />
+        ) : hasFailed && entries.length ? (
+          failure
+        ) : undefined
+      }
+      scrollEnabled={!isLoading}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.list}
+      maintainVisibleContentPosition={{disabled: true}}
+      refreshing={wardrobe.isRefreshing}
+      onRefresh={onRefresh}
+      onEndReachedThreshold={0.1}
+      onEndReached={wardrobe.loadMore}
+    />
+  )
+}

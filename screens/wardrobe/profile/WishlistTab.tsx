@@ -1,0 +1,23 @@
+import {useIsFocused} from '@react-navigation/native'
+import {useState} from 'react'
+import {View} from 'react-native'
+
+import {MyWishList} from '@/ui/wishlists/MyWishList'
+import {WishlistTabBar} from './WishlistTabBar'
+
+const titles = ['My Wishlist', 'Friends Wishlist']
+
+/** The wishlists of whoever is signed in, and of those whom they follow. */
+export function WishlistTab() {
+  const [index, setIndex] = useState(0)
+  const isFocused = useIsFocused()
+  // Other screens change wishlists: whoever comes back sees them anew.
+  const [hasLeft, setHasLeft] = useState(false)
+  if (!isFocused && !hasLeft) setHasLeft(true)
+  return (
+    <View style={{flex: 1}}>
+      <WishlistTabBar titles={titles} index={index} onChange={setIndex} width="80%" />
+      <MyWishList isFriendsWishlists={index === 1} handleListRefresh={isFocused && hasLeft} />
+    </View>
+  )
+}
