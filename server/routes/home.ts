@@ -7,7 +7,9 @@ on('getHome', {
   GET: ({me}) => {
     if (me.username === 'ida') throw new Refusal(500, {message: 'The home page is resting.'})
     const show = (...ids: number[]) =>
-      ids.flatMap(id => data.items.filter(item => item.id === id)).map(item => itemFor(me, item))
+      ids
+        .flatMap(id => data.items.filter(item => item.id === id))
+        .map(item => ({...itemFor(me, item), price: item.actual_price, price_currency: '£'}))
     return {blocks: me.username === 'ada' ? fullHome(show) : firstHome(show)}
   },
 })
