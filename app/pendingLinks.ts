@@ -30,7 +30,7 @@ export const followPendingLinks = (navigation: NavigationContainerRef<ParamListB
     const link = nextLink(state)
     if (!link) return
     const {screen, params, taken} = link
-    // A completed sign-in opens the waiting screen itself.
+    // It waits until the sign-in is done and its screen has gone.
     if ((navigation.getCurrentRoute()?.name ?? '') in signIn) {
       if (screen in signIn) store.dispatch(taken)
       return

@@ -48,7 +48,7 @@ export function AuthPage({title, children}: {title: string; children: ReactNode}
         bounces={false}
       >
         <View style={[styles.art, isWide && styles.low]}>
-          <Garments color="#42A878" top={top} scale={isWide ? 1 : 1.3} />
+          <Garments color="#42A878" top={top} scale={isWide ? 1 : 1.2} />
           <View style={styles.logo}>
             <Logo color="#fff" />
           </View>
