@@ -12,6 +12,8 @@ type Props = {
   radius?: number
   /** Grey lines below each picture, where the tile has text. */
   lines?: number
+  /** A face and a name above each picture. */
+  showOwner?: boolean
   /** A row of chips above the pictures. */
   showFilters?: boolean
   style?: StyleProp<ViewStyle>
@@ -20,7 +22,17 @@ type Props = {
 const times = (count: number) => Array.from({length: count}, (_, index) => index)
 
 /** A grid of pictures that is still loading. */
-export function GridSkeleton({columns, rows, gap = space.m, ratio = 1, radius, lines = 0, showFilters, style}: Props) {
+export function GridSkeleton({
+  columns,
+  rows,
+  gap = space.m,
+  ratio = 1,
+  radius,
+  lines = 0,
+  showOwner,
+  showFilters,
+  style,
+}: Props) {
   return (
     <View style={[{gap}, style]} role="progressbar" aria-label="Loading">
       {showFilters && (
@@ -34,6 +46,12 @@ export function GridSkeleton({columns, rows, gap = space.m, ratio = 1, radius, l
         <View key={row} style={{flexDirection: 'row', gap}}>
           {times(columns).map(column => (
             <View key={column} style={{flex: 1, gap: space.s}}>
+              {showOwner && (
+                <View style={{flexDirection: 'row', alignItems: 'center', gap: 7, height: 24}}>
+                  <Shimmer width={20} height={20} radius={10} />
+                  <Shimmer width={100} height={15} />
+                </View>
+              )}
               <Shimmer radius={radius} style={{aspectRatio: ratio}} />
               {times(lines).map(line => (
                 <Shimmer key={line} height={12} width={line ? '60%' : '90%'} radius={4} />

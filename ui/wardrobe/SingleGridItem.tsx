@@ -51,7 +51,7 @@ type Props<Product extends GridProduct> = Omit<WardrobeGridEntry<Product>, 'id' 
 const styles = StyleSheet.create({
   cell: {margin: 2},
   homeCell: {margin: 0, marginBottom: 15, alignItems: 'center'},
-  picture: {flex: 1, alignSelf: 'stretch', borderRadius: 5, overflow: 'hidden', backgroundColor: '#fff'},
+  picture: {width: '100%', height: '100%', borderRadius: 5, overflow: 'hidden', backgroundColor: '#fff'},
   image: {width: '100%', height: '100%'},
   pressed: {opacity: 0.8},
   cover: {...StyleSheet.absoluteFill, zIndex: 12, borderRadius: 5, backgroundColor: 'rgba(0,0,0,0.3)'},
@@ -70,7 +70,15 @@ const styles = StyleSheet.create({
     backgroundColor: '#3D996E',
   },
   menu: {position: 'absolute', zIndex: 13, left: 0, bottom: 0, width: 40, height: 20},
-  dots: {fontSize: 14, lineHeight: 20, letterSpacing: 2, textAlign: 'center', color: '#ccc'},
+  dots: {
+    fontSize: 14,
+    lineHeight: 20,
+    letterSpacing: 2,
+    textAlign: 'center',
+    color: '#ccc',
+    textShadowColor: 'rgba(0,0,0,0.6)',
+    textShadowRadius: 2,
+  },
 })
 
 const menuReach = {top: 24, right: 4}
@@ -98,11 +106,7 @@ export function SingleGridItem<Product extends GridProduct = WardrobeItem>(props
       ]}
     >
       <Pressable
-        style={({pressed}) => [
-          styles.picture,
-          isHomeView && {flex: 0, alignSelf: 'center', width: side, height: side},
-          pressed && styles.pressed,
-        ]}
+        style={({pressed}) => [styles.picture, isHomeView && {width: side, height: side}, pressed && styles.pressed]}
         accessibilityRole="button"
         accessibilityLabel={[product.name || translate('Item'), text].filter(Boolean).join(', ')}
         accessibilityState={{selected: isSelected}}

@@ -99,7 +99,7 @@ export function Wardrobe({items, page = 0, totalPages = 0, viewType, threeInRow,
       columns={threeInRow ? 3 : 2}
       rows={rows}
       gap={threeInRow ? 3 : 15}
-      lines={showHeader ? 1 : 0}
+      showOwner={showHeader}
       style={{paddingHorizontal: threeInRow ? 0 : 7.5}}
     />
   )
