@@ -60,8 +60,8 @@ export function ActionsModal({children, handleCancel, cancelWithHeader, topPrevi
         style={[StyleSheet.absoluteFill, customStyles?.bgContainer]}
         accessible={false}
         focusable={false}
-        disabled={cancelWithHeader || !handleCancel}
-        onPress={handleCancel}
+        // Were it disabled, all that stands in it would count as disabled, too.
+        onPress={cancelWithHeader ? undefined : handleCancel}
       >
         <View
           style={[styles.dim, topPreviewSection && styles.darker, customStyles?.container]}
@@ -80,7 +80,10 @@ export function ActionsModal({children, handleCancel, cancelWithHeader, topPrevi
           )}
           {topPreviewSection?.()}
           <View style={[styles.column, !handleCancel && {height: '100%'}, customStyles?.content]}>
-            <View style={styles.card}>{children}</View>
+            {/* Takes the taps between its controls, which else would close the sheet. */}
+            <Pressable style={styles.card} accessible={false} focusable={false}>
+              {children}
+            </Pressable>
             {handleCancel && (
               <Pressable
                 style={[styles.card, styles.cancel, customStyles && styles.narrow]}

@@ -67,14 +67,15 @@ export function ConfirmModal({mainText, title, onSubmit, onCancel, onAccept, sub
     <Overlay order={1000000} isModal onDismiss={dismiss}>
       <Pressable style={styles.layer} accessible={false} focusable={false} onPress={dismiss}>
         <View style={styles.card} role="alertdialog" aria-modal aria-label={title ?? mainText}>
-          <View style={styles.texts}>
+          {/* Takes the taps on the question, which else would dismiss it. */}
+          <Pressable style={styles.texts} accessible={false} focusable={false}>
             {!!title && (
               <Text font="ClashDisplayVariableSemibold" style={styles.title}>
                 {title}
               </Text>
             )}
             <Text style={styles.question}>{mainText}</Text>
-          </View>
+          </Pressable>
           <View style={styles.buttons}>
             {!onAccept && (
               <Pressable

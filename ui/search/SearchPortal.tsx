@@ -1,6 +1,6 @@
 import {Image} from 'expo-image'
-import {useState} from 'react'
-import {ActivityIndicator, FlatList, Pressable, View} from 'react-native'
+import {useEffect, useRef, useState} from 'react'
+import {ActivityIndicator, FlatList, Pressable, View, type TextInput} from 'react-native'
 
 import {deviceHeaders} from '@/api/headers'
 import type {UserRow} from '@/api/records/people'
@@ -27,9 +27,9 @@ type Props = {
 
 const useStyles = themed(theme => ({
   page: {flex: 1, backgroundColor: theme.themeMainBackgroundColor},
-  top: {flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: 20, paddingTop: space.m},
+  top: {flexDirection: 'row', gap: space.m, paddingHorizontal: 20, paddingTop: space.m},
   field: {flex: 1},
-  cancel: {height: size.touch, justifyContent: 'center'},
+  cancel: {height: size.button, justifyContent: 'center'},
   cancelText: {fontSize: 14, lineHeight: 20, color: theme.themeMainFontColor},
   rows: {paddingHorizontal: 20, paddingBottom: space.xl},
   row: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60},
@@ -46,6 +46,8 @@ export function SearchPortal({customCancel}: Props) {
   const log = useLog()
   const {sendRequest, apiRoutes} = useHttpClient()
   const [typed, setTyped] = useState('')
+  const field = useRef<TextInput>(null)
+  useEffect(() => field.current?.focus(), [])
   const phrase = useSearchPhrase(typed)
   const place = currentRoute() === 'WardrobeScreen' ? 'My Profile' : 'Shopping'
 
@@ -70,6 +72,7 @@ export function SearchPortal({customCancel}: Props) {
           <View style={styles.field}>
             <TextCustomInput
               name="search"
+              inputRef={field}
               placeholder="Search"
               ignorePlaceholderAsLabel
               minCharacters={3}

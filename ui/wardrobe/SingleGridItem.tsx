@@ -50,7 +50,7 @@ type Props<Product extends GridProduct> = Omit<WardrobeGridEntry<Product>, 'id' 
 
 const styles = StyleSheet.create({
   cell: {margin: 2},
-  homeCell: {margin: 0, marginBottom: 15, alignItems: 'center'},
+  homeCell: {margin: 0, marginHorizontal: 7.5, marginBottom: 15},
   picture: {width: '100%', height: '100%', borderRadius: 5, overflow: 'hidden', backgroundColor: '#fff'},
   image: {width: '100%', height: '100%'},
   pressed: {opacity: 0.8},
@@ -102,11 +102,11 @@ export function SingleGridItem<Product extends GridProduct = WardrobeItem>(props
         styles.cell,
         {width: side, height: side},
         props.customContainerStyle,
-        isHomeView && [styles.homeCell, {width: width / 2 - 5, height: 'auto'}],
+        isHomeView && [styles.homeCell, {width: side, height: side}],
       ]}
     >
       <Pressable
-        style={({pressed}) => [styles.picture, isHomeView && {width: side, height: side}, pressed && styles.pressed]}
+        style={({pressed}) => [styles.picture, pressed && styles.pressed]}
         accessibilityRole="button"
         accessibilityLabel={[product.name || translate('Item'), text].filter(Boolean).join(', ')}
         accessibilityState={{selected: isSelected}}
