@@ -7,6 +7,7 @@ import {useAppDispatch, useAppStore} from '@/store'
 import {setLoader} from '@/store/loader'
 import {openAlertMobile} from '@/store/modalAlertMobile'
 import {useTranslate} from '../i18n/useTranslate'
+import {selectedFirst} from '../item/selectedFirst'
 import {useWardrobeHelpers} from '../social/useWardrobeHelpers'
 
 export type Board = Pick<Styling, 'id' | 'name' | 'visibility' | 'items' | 'items_count'>
@@ -84,7 +85,6 @@ export const useBoards = () => {
         }),
       ),
     /** The new items come first. The list of boards isn't asked for again: `reload` does that. */
-    addItems: (board: Board, added: readonly Id[]) =>
-      save(board, {items: ids => [...added, ...ids.filter(id => !added.includes(id))]}),
+    addItems: (board: Board, added: readonly Id[]) => save(board, {items: ids => selectedFirst(added, ids)}),
   }
 }

@@ -37,14 +37,13 @@ export function ForeignWardrobe(props: NewMyWardrobeProps) {
   }
   const {list, loadMore, reload} = usePagedList(getForeignUserWardrobe, `${username} ${tab === 'shop'}`)
   const rows = rowsOf(list.items)
-  const handleTabChange = (index: 0 | 1 | 2) => setTab(tabs[index].id)
   const actions = useGridActions({
     props,
     params: props.route?.params ?? {},
     isOwn: false,
+    isGrouped: false,
     entries: tilesOf(rows),
     reload: () => void reload(),
-    handleTabChange,
   })
 
   return (

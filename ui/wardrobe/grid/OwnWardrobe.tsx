@@ -38,9 +38,9 @@ export function OwnWardrobe(props: NewMyWardrobeProps) {
     props,
     params: props.route?.params ?? {},
     isOwn: true,
+    isGrouped: rows.some(isHead),
     entries: tilesOf(rows),
     reload: list.reload,
-    handleTabChange: () => {},
   })
 
   const hasBadges = displayWardrobeFilters && !props.isResellOrSwap && !actions.isFilling

@@ -10,7 +10,13 @@ import type {TileSelection} from '../tapRule'
 type RouteParams = {
   charityId?: Id
   schoolId?: Id
+  /** The order that gets the chosen items, or "wall" for a post that is being written. */
+  selectedOrderId?: Id
   orderType?: string
+  /** What that order holds already. */
+  selectedOrderItems?: readonly Id[]
+  wallDescription?: string
+  wallUploadedImg?: unknown
   recyclerID?: Id
   recyclerLogo?: string
   upcycleItemId?: Id
@@ -65,12 +71,11 @@ export type WardrobeGrid = {
   params: RouteParams
   /** False in somebody else's wardrobe. */
   isOwn: boolean
+  isGrouped: boolean
   /** All that is on show, whether it stands in groups or not. */
   entries: readonly WardrobeGridEntry[]
   /** Asks again for what is shown, and for the counts. */
   reload: () => void
-  /** To the wardrobe, the boards or the shop. */
-  handleTabChange: (index: 0 | 1 | 2) => void
 }
 
 /** What each tile is told by those who act on its item. */
