@@ -2,12 +2,14 @@ import type {PriceAlertEntry, WishlistCollection, WishlistItem, WishlistProduct}
 import {data} from './data'
 import type {Member} from './fixtures/members'
 import type {Wishlist} from './fixtures/wishlists'
+import {textOf} from './input'
 import {ownerOf} from './people'
+import {Refusal} from './router'
 import {maySee} from './wardrobe'
 
 type Wish = Wishlist['wishes'][number]
 
-const productOf = (me: Member, {product, itemId}: Wish): WishlistProduct | undefined => {
+const productOf = (me: Member, {product, itemId}: Pick<Wish, 'product' | 'itemId'>): WishlistProduct | undefined => {
   const item = data.items.find(one => one.id === itemId && maySee(me, one))
   if (!item) return product
   const {id, type, name, img, slug, price, actual_price} = item
@@ -50,18 +52,47 @@ export const alertsOf = (me: Member): PriceAlertEntry[] =>
     .flatMap(wish => {
       const target = productOf(me, wish)
       if (!target || !wish.alert) return []
-      const {status, below, first: first_price} = wish.alert
+      const {status, below, percent, first: first_price} = wish.alert
       return [
         {
           id: wish.id,
           status,
-          type: 'MONEY',
+          type: percent ? 'PERCENT' : 'MONEY',
           first_price,
           below,
           wishlist_item_id: wish.id,
           target,
           product: {...target, img: target.image, wishlist: true},
-          wishlist: {below, first_price, status},
+          wishlist: {below, below_percent: percent, first_price, status},
         },
       ]
     })
+
+const wishes = () => data.wishlists.flatMap(list => list.wishes)
+
+/** What a target names: an item by its id, a product of a shop by its address. */
+const thingOf = (type: unknown, id: string): Pick<Wish, 'product' | 'itemId'> => {
+  if (type === 'items') return {itemId: Number(id)}
+  const product = wishes().find(wish => wish.product?.url === id)?.product
+  return {product: product ?? {id: Date.now(), type: 'FEED_ITEM', name: id.replace(/^https?:\/\//, ''), url: id}}
+}
+
+/** Puts a thing into a list, with a price alert if one is asked for. What is there already only gets the alert. */
+export const wish = (me: Member, list: Wishlist, target: Record<string, unknown>, withAlert: boolean) => {
+  const thing = thingOf(target.type, textOf(target.id))
+  const product = productOf(me, thing)
+  if (!product) throw new Refusal(404, {message: 'This item does not exist.'})
+  const known = list.wishes.find(one => (one.itemId ?? one.product?.url) === (thing.itemId ?? thing.product?.url))
+  const made: Wish = known ?? {id: Math.max(9000, ...wishes().map(({id}) => id)) + 1, ...thing}
+  if (!known) list.wishes.unshift(made)
+  if (!withAlert) return made.id
+
+  const first = Number(product.sale_price || product.price || 0)
+  const asked = textOf(target.below_percent)
+  const percent = asked === 'any' ? 1 : Number(asked) || undefined
+  const below = percent ? Math.round(first * (100 - percent)) / 100 : Number(target.below)
+  if (!(below > 0))
+    throw new Refusal(422, {message: 'Please enter a price.', errors: {price: ['Please enter a price.']}})
+  made.alert = {status: 0, below, percent, first}
+  return made.id
+}

@@ -49,5 +49,6 @@ export type PriceAlertEntry = {
   wishlist_item_id: Id
   target: WishlistProduct
   product: WishlistProduct & {img?: string | null; wishlist?: boolean}
-  wishlist: {below?: Amount; first_price?: Amount; status: 0 | 1}
+  /** A percentage of 1 stands for any. */
+  wishlist: {below?: Amount; below_percent?: Amount; first_price?: Amount; status: 0 | 1}
 }

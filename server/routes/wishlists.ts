@@ -1,11 +1,12 @@
-import type {Ok} from '@/api/records/common'
+import type {Ok, Visibility} from '@/api/records/common'
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
+import type {Wishlist} from '../fixtures/wishlists'
 import {audienceOf, nameOf, textOf} from '../input'
 import {page} from '../page'
 import {follows, withUsername} from '../people'
 import {on, Refusal} from '../router'
-import {alertsOf, collectionFor, maySeeList} from '../wishlists'
+import {alertsOf, collectionFor, maySeeList, wish} from '../wishlists'
 
 const ok: Ok = {status: 'success'}
 const missing = () => new Refusal(404, {message: 'This wishlist does not exist.', notFound: true})
@@ -15,6 +16,30 @@ const ownList = (me: Member, id: string) => {
   return list
 }
 const alertList = 'Price Alerts'
+
+const alertsListOf = (me: Member) => {
+  const known = data.wishlists.find(({ownerId, name}) => ownerId === me.id && name === alertList)
+  return known ?? makeList(me, alertList, 'PRIVATE')
+}
+const makeList = (me: Member, name: string, visibility: Visibility) => {
+  const id = Math.max(0, ...data.wishlists.map(list => list.id)) + 1
+  const made: Wishlist = {id, ownerId: me.id, name, visibility, memberIds: [], savedBy: [], wishes: []}
+  data.wishlists.unshift(made)
+  return made
+}
+
+on('wishlist', {
+  POST: ({body, me}) => {
+    const id = textOf(body.collection_id)
+    const isOpen = (list: Wishlist) => list.ownerId === me.id || list.memberIds.includes(me.id)
+    const list = body.price_alert ? alertsListOf(me) : data.wishlists.find(one => String(one.id) === id && isOpen(one))
+    if (!list) throw missing()
+    if (list.name === 'Locked list') throw new Refusal(422, {message: 'This wishlist is full.'})
+    const targets = Array.isArray(body.targets) ? (body.targets as Record<string, unknown>[]) : []
+    const [first] = targets.map(target => wish(me, list, target, !!body.price_alert))
+    return {...ok, id: first}
+  },
+})
 
 on('wishlistCollections', {
   GET: ({query, me}) => {
@@ -33,9 +58,7 @@ on('wishlistCollections', {
     return {items: items.map(list => collectionFor(me, list, limit)), info}
   },
   POST: ({body, me}) => {
-    const id = Math.max(0, ...data.wishlists.map(list => list.id)) + 1
-    const made = {name: nameOf(body.collection_name), visibility: audienceOf(body.visibility)}
-    data.wishlists.unshift({id, ownerId: me.id, ...made, memberIds: [], savedBy: [], wishes: []})
+    const {id} = makeList(me, nameOf(body.collection_name), audienceOf(body.visibility))
     return {...ok, id}
   },
 })

@@ -32,6 +32,8 @@ export function PriceAlertRow({alert: {target, wishlist}, onPress, onChange}: Pr
   const styles = useStyles()
   const translate = useTranslate()
   const currency = target.price_currency
+  const percent = Number(wishlist.below_percent)
+  const goal = percent > 1 ? `−${percent} %` : percent ? translate('Any') : priceText(wishlist.below, currency)
   return (
     <View style={styles.row}>
       <Pressable
@@ -49,7 +51,7 @@ export function PriceAlertRow({alert: {target, wishlist}, onPress, onChange}: Pr
             {priceText(target.sale_price || target.price, currency)}
           </Text>
           <Text font="BodyDemiBold" style={[styles.price, styles.target]}>
-            {`${translate('Target price')}: ${priceText(wishlist.below, currency)}`}
+            {`${translate('Target price')}: ${goal}`}
           </Text>
         </View>
       </Pressable>
