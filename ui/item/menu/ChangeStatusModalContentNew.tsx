@@ -42,6 +42,8 @@ type Props = {
 const useStyles = themed(theme => ({
   menu: {paddingTop: space.m, backgroundColor: theme.themeMainBackgroundColor},
   picture: {width: 120, height: 120, marginBottom: 20, alignSelf: 'center', borderRadius: 5, backgroundColor: '#fff'},
+  // The bar reckons with the whole window, and the sheet is narrower.
+  tabs: {left: 0, alignSelf: 'center'},
   page: {paddingHorizontal: 20, paddingTop: space.m, paddingBottom: space.xl},
   delete: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingLeft: 4},
   deleteText: {fontSize: 15, lineHeight: 20, color: theme.isDark ? '#FF6961' : colors.delete},
@@ -141,6 +143,7 @@ export function ChangeStatusModalContentNew({selectedItemToRunAction: item, hide
           routes={routes}
           index={index}
           setIndex={setIndex}
+          tabBarCustomStyles={styles.tabs}
           tabChange={next => log('change_tab', {place, tab_name: routes[next]?.title, old_tab: routes[index]?.title})}
           renderScene={({key}) => pages[key === 'vesk' ? 0 : 1]}
         />
