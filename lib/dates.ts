@@ -1,7 +1,10 @@
-import {formatDistanceToNowStrict} from 'date-fns'
+import {formatDistanceToNowStrict, formatISO} from 'date-fns'
 
 /** How long ago something was, as "3 days ago"; nothing for a date that can't be read. */
 export const timeAgo = (date?: string) => {
   const time = Date.parse(date ?? '')
   return Number.isNaN(time) ? '' : formatDistanceToNowStrict(time, {addSuffix: true})
 }
+
+/** Today here, such as "2000-01-31". */
+export const today = () => formatISO(new Date(), {representation: 'date'})

@@ -1,4 +1,4 @@
-import {View} from 'react-native'
+import {View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native'
 
 import {DatePicker} from '@/platform/DatePicker'
 import {CalendarIcon} from '@/ui/icons/CalendarIcon'
@@ -41,17 +41,30 @@ type Props = {
   errorCode?: string
   /** An error that the form found itself. */
   error?: string
+  customStyles?: StyleProp<ViewStyle>
+  errorCustomStyles?: StyleProp<TextStyle>
 }
 
 /** A field for a date, which the system's own picker fills in. */
-export function DateField({label, value, onChange, min = '1900-01-01', max, disabled, errorCode, error}: Props) {
+export function DateField({
+  label,
+  value,
+  onChange,
+  min = '1900-01-01',
+  max,
+  disabled,
+  errorCode,
+  error,
+  customStyles,
+  errorCustomStyles,
+}: Props) {
   const styles = useStyles()
   const {isDark} = useTheme()
   const message = useFieldErrors(errorCode) || error
   return (
     <View style={styles.container}>
       <DatePicker {...{label, value, onChange, min, max, disabled, isDark}}>
-        <View style={[styles.box, !!message && styles.failed, disabled && styles.disabled]}>
+        <View style={[styles.box, customStyles, !!message && styles.failed, disabled && styles.disabled]}>
           {value ? (
             <View>
               <Text style={styles.label}>{label}</Text>
@@ -63,7 +76,7 @@ export function DateField({label, value, onChange, min = '1900-01-01', max, disa
           <CalendarIcon size={20} />
         </View>
       </DatePicker>
-      <FieldError text={message} />
+      <FieldError text={message} style={errorCustomStyles} />
     </View>
   )
 }

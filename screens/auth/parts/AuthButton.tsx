@@ -7,15 +7,19 @@ const styles = StyleSheet.create({
   content: {height: 54},
   // Looks pressed until the answer is there.
   running: {opacity: 0.7},
+  grey: {backgroundColor: '#9D9D9D'},
 })
 
-/** The main button of a sign-in screen. */
-export const AuthButton = ({title, isRunning, onPress}: {title: string; isRunning?: boolean; onPress: () => void}) => (
+type Props = {title: string; isRunning?: boolean; isGrey?: boolean; disabled?: boolean; onPress: () => void}
+
+/** The main button of a sign-in screen; in grey the way past it. */
+export const AuthButton = ({title, isRunning, isGrey, disabled, onPress}: Props) => (
   <VeskButton
     title={title}
     type="green"
     radius={12}
-    customStyles={[styles.button, isRunning && styles.running]}
+    disabled={disabled}
+    customStyles={[styles.button, isGrey && styles.grey, isRunning && styles.running]}
     customContentStyle={styles.content}
     onPress={onPress}
   />

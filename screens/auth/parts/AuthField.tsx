@@ -1,22 +1,27 @@
 import type {ComponentProps} from 'react'
 
+import {FieldError} from '@/ui/forms/FieldError'
 import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
-import {themed} from '@/ui/theme/themed'
+import {useFieldErrors} from '@/ui/forms/useFieldErrors'
+import {colors} from '@/ui/theme/colors'
+import {useFieldLook} from './useFieldLook'
 
-const useStyles = themed(theme => ({
-  input: {
-    height: 54,
-    borderRadius: 12,
-    borderColor: theme.isDark ? '#535353' : '#dfddd6',
-    backgroundColor: theme.isDark ? '#282829' : '#fff',
-  },
-  error: {fontSize: 12, lineHeight: 16},
-}))
+type Props = ComponentProps<typeof TextCustomInput> & {
+  /** What the form itself has against the value, translated. */
+  error?: string
+}
 
 /** A field of the sign-in screens. Names and passwords begin with no capital. */
-export function AuthField(props: ComponentProps<typeof TextCustomInput>) {
-  const styles = useStyles()
+export function AuthField({error, ...props}: Props) {
+  const look = useFieldLook()
+  const isRefused = !!useFieldErrors(props.errorCode) || !!error
   return (
-    <TextCustomInput autoCapitalize="none" errorCustomStyles={styles.error} {...props} customStyles={styles.input} />
+    <TextCustomInput
+      autoCapitalize="none"
+      errorCustomStyles={look.error}
+      customErr={<FieldError text={error} style={look.error} />}
+      {...props}
+      customStyles={[look.input, isRefused && {borderColor: colors.error}]}
+    />
   )
 }

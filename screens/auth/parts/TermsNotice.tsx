@@ -1,0 +1,57 @@
+import {useState} from 'react'
+import {Pressable} from 'react-native'
+
+import {useLog} from '@/lib/useLog'
+import {config} from '@/platform/config'
+import {openInAppBrowser} from '@/platform/openInAppBrowser'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {ActionsModal} from '@/ui/overlay/ActionsModal'
+import {Text} from '@/ui/Text'
+import {size, space, themed} from '@/ui/theme/themed'
+import type {Place} from '../logic/useSignInTools'
+import {TermsModalContent} from './TermsModalContent'
+
+const useStyles = themed(theme => ({
+  notice: {minHeight: size.touch, justifyContent: 'center', marginTop: space.m},
+  pressed: {opacity: 0.6},
+  text: {fontSize: 12, lineHeight: 17, textAlign: 'center', color: theme.themeGraySecondFontColor},
+}))
+
+/** What whoever goes on agrees to, and the way to read it. */
+export function TermsNotice({place}: {place: Place}) {
+  const styles = useStyles()
+  const translate = useTranslate()
+  const log = useLog()
+  const [isAsking, setAsking] = useState(false)
+
+  const open = (page: string, value: string, tap_element_id: string) => {
+    log('element_click', {place, value, tap_element_id})
+    setAsking(false)
+    void openInAppBrowser(`${config.webAppUrl}/${page}`)
+  }
+
+  return (
+    <>
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => setAsking(true)}
+        style={({pressed}) => [styles.notice, pressed && styles.pressed]}
+      >
+        <Text style={styles.text}>
+          {translate(
+            'By continuing you agree to our Terms of Use and confirm that you have read and understood our Privacy Policy',
+          )}
+        </Text>
+      </Pressable>
+      {isAsking && (
+        <ActionsModal handleCancel={() => setAsking(false)}>
+          <TermsModalContent
+            translate={translate}
+            handleTermsOfServiceClick={() => open('terms-and-conditions/', 'View Terms Of Service', 'terms_of_service')}
+            handleShowPrivacyClick={() => open('privacy-policy', 'View Privacy Policy', 'privacy_policy')}
+          />
+        </ActionsModal>
+      )}
+    </>
+  )
+}
