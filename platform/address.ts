@@ -1,4 +1,4 @@
-const allowed = /^(https?:\/\/|mailto:|tel:|sms:|market:|itms-apps:)/i
+const allowed = /^(https?:\/\/|mailto:|message:|tel:|sms:|market:|itms-apps:)/i
 
 /**
  * Addresses come from the server, from members and from pages: with another scheme they could run a script or start

@@ -34,10 +34,14 @@ export default function ForgotPassword() {
 
   const sendCodeEmail = async () => {
     tools.store.dispatch(clearFormErrors())
-    const answer = await sendRequest(apiRoutes.userForgotCode, 'POST', {value}, null, deviceHeaders())
-    if (!answer?.status) return
-    setCodeSent(true)
-    tools.store.dispatch(openAlertMobile('success', answer.message))
+    await sendRequest(apiRoutes.userForgotCode, 'POST', {value}, null, deviceHeaders()).then(
+      answer => {
+        if (!answer?.status) return
+        setCodeSent(true)
+        tools.store.dispatch(openAlertMobile('success', answer.message))
+      },
+      ({message}: Error) => tools.store.dispatch(openAlertMobile('error', message)),
+    )
   }
   const sendSignInEmail = async () => {
     tools.store.dispatch(clearFormErrors())

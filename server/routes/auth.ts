@@ -120,9 +120,10 @@ onOpen('signupEmail', {
   },
 })
 
+// Whoever signed in by user name comes here with that.
 onOpen('verifyEmail', {
   POST: ({query}) => {
-    const me = withEmail(textOf(query.get('email')))
+    const me = withLogin(textOf(query.get('email')))
     check({auth_code: me ? wrongCode(query.get('auth_code')) : 'The code is not correct.'})
     me!.account.verified = true
     return enter(me!)
@@ -131,7 +132,7 @@ onOpen('verifyEmail', {
 
 onOpen('verifyEmailSkip', {
   POST: ({query}) => {
-    const me = withEmail(textOf(query.get('email')))
+    const me = withLogin(textOf(query.get('email')))
     // An address alone opens no account that its owner has confirmed.
     if (!me || me.account.verified || !me.account.admitted)
       throw new Refusal(422, {message: 'Please sign in with your password.'})

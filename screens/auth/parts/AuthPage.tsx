@@ -19,6 +19,7 @@ const useStyles = themed(theme => ({
   art: {flexGrow: 1, minHeight: 96, alignItems: 'center', justifyContent: 'flex-end', overflow: 'hidden'},
   low: {flexGrow: 0, height: 320},
   logo: {zIndex: 1, marginBottom: space.xl, transform: 'scale(1.4)'},
+  corner: {position: 'absolute', right: space.l, zIndex: 1},
   panel: {
     paddingTop: 28,
     paddingHorizontal: space.xl,
@@ -30,8 +31,15 @@ const useStyles = themed(theme => ({
   title: {marginBottom: space.l, fontSize: 32, lineHeight: 40, color: theme.themeMainFontColor},
 }))
 
+type Props = {
+  title: string
+  /** A control at the top right. */
+  corner?: ReactNode
+  children: ReactNode
+}
+
 /** The frame of the sign-in screens: clothes on a rail, and below them a panel for the form. */
-export function AuthPage({title, children}: {title: string; children: ReactNode}) {
+export function AuthPage({title, corner, children}: Props) {
   const styles = useStyles()
   const {width} = useWindowDimensions()
   const {top, bottom} = useSafeAreaInsets()
@@ -52,6 +60,7 @@ export function AuthPage({title, children}: {title: string; children: ReactNode}
           <View style={styles.logo}>
             <Logo color="#fff" />
           </View>
+          {corner && <View style={[styles.corner, {top: top + 15}]}>{corner}</View>}
         </View>
         <View style={[styles.panel, {paddingBottom: bottom + space.xl}, isWide && styles.card]}>
           <View role="heading">

@@ -1,0 +1,148 @@
+import {useState} from 'react'
+import {Pressable, View} from 'react-native'
+
+import {deviceHeaders} from '@/api/headers'
+import {useHttpClient} from '@/api/useHttpClient'
+import {useAppDispatch, useAppSelector} from '@/store'
+import {setEmail} from '@/store/auth'
+import {getAuth} from '@/store/selectors'
+import {FieldError} from '@/ui/forms/FieldError'
+import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
+import {validate, VALIDATOR_EMAIL, VALIDATOR_REQUIRE} from '@/ui/forms/validate'
+import {VeskButton} from '@/ui/forms/VeskButton'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {CloseIcon} from '@/ui/icons/CloseIcon'
+import {Overlay} from '@/ui/overlay/Overlay'
+import {Text} from '@/ui/Text'
+import {radius, size, space, themed} from '@/ui/theme/themed'
+import {useCodeChange} from './useCodeChange'
+
+const useStyles = themed(theme => ({
+  layer: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.3)'},
+  card: {
+    width: '80%',
+    maxWidth: 300,
+    minHeight: 315,
+    padding: 20,
+    borderRadius: radius.card,
+    backgroundColor: theme.homeGrayBackground,
+  },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    zIndex: 1,
+    width: size.touch,
+    height: size.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  title: {marginTop: space.m, marginBottom: space.xl, fontSize: 20, lineHeight: 26, textAlign: 'center'},
+  text: {color: theme.themeMainFontColor},
+  field: {backgroundColor: theme.isDark ? '#929698' : '#F7F7F7'},
+  tip: {fontSize: 13, lineHeight: 18, textAlign: 'center'},
+  button: {width: 150, alignSelf: 'center', marginTop: space.xl},
+  reset: {alignSelf: 'center', minHeight: size.touch, justifyContent: 'center', paddingHorizontal: space.l},
+  resetLabel: {fontSize: 11, lineHeight: 14, textTransform: 'uppercase'},
+  pressed: {opacity: 0.6},
+}))
+
+/** Asks for the e-mail address that an account still lacks. Whoever opens it closes it. */
+export function FillEmailModal({onClose}: {onClose: () => void}) {
+  const styles = useStyles()
+  const translate = useTranslate()
+  const dispatch = useAppDispatch()
+  const {sendRequest, apiRoutes, isLoading, clearError} = useHttpClient()
+  const stored = useAppSelector(state => getAuth(state).user?.email)
+  const [{new_email, isValid}, setAddress] = useState({new_email: stored ?? '', isValid: false})
+
+  const change = useCodeChange({
+    isValid,
+    anyCode: true,
+    askForCode: () => {
+      clearError()
+      return sendRequest(apiRoutes.checkEmail, 'POST', {email: new_email, unique: true}, null, deviceHeaders())
+    },
+    confirm: auth_code => {
+      clearError()
+      return sendRequest(apiRoutes.changeEmail, 'POST', {new_email, auth_code}, null, deviceHeaders())
+    },
+    onChanged: () => dispatch(setEmail(new_email)),
+  })
+  const handleEmailChange = (text: string) =>
+    setAddress({new_email: text, isValid: validate(text, [VALIDATOR_REQUIRE(), VALIDATOR_EMAIL()])})
+
+  return (
+    <Overlay isModal onDismiss={onClose}>
+      <View style={styles.layer} role="dialog" aria-modal aria-label={translate('User details')}>
+        <View style={styles.card}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={translate('Close')}
+            onPress={onClose}
+            style={({pressed}) => [styles.close, pressed && styles.pressed]}
+          >
+            <CloseIcon size={18} />
+          </Pressable>
+          <View role="heading">
+            <Text font="ClashDisplayVariableSemibold" style={[styles.title, styles.text]}>
+              {translate(change.isCodeSent ? 'Confirm code' : 'User details')}
+            </Text>
+          </View>
+          {change.isCodeSent ? (
+            <TextCustomInput
+              key="code"
+              placeholder="Code"
+              ignoreLabel
+              errorCode="auth_code"
+              autoComplete="one-time-code"
+              inputMode="numeric"
+              value={change.code}
+              onChangeText={change.handleAuthCodeChange}
+              customStyles={styles.field}
+              customErr={<FieldError text={change.isCodeMissing ? translate('Code is required.') : undefined} />}
+            />
+          ) : (
+            <TextCustomInput
+              key="email"
+              placeholder="Email"
+              ignoreLabel
+              errorCode="email"
+              autoCapitalize="none"
+              autoComplete="email"
+              inputMode="email"
+              value={new_email}
+              onChangeText={handleEmailChange}
+              customStyles={styles.field}
+              customErr={<FieldError text={change.isValueMissing ? translate('Email is required.') : undefined} />}
+            />
+          )}
+          <Text style={[styles.tip, styles.text]}>
+            {translate(
+              change.isCodeSent
+                ? 'Open the email and find the verification code'
+                : 'Email is required to create a shipping label',
+            )}
+          </Text>
+          <VeskButton
+            title={translate(change.isCodeSent ? 'Confirm' : 'Update')}
+            type="green"
+            size="medium"
+            isLoading={isLoading}
+            customStyles={styles.button}
+            onPress={() => change.handleSubmit()}
+          />
+          {change.isCodeSent && (
+            <Pressable
+              accessibilityRole="button"
+              onPress={change.resetState}
+              style={({pressed}) => [styles.reset, pressed && styles.pressed]}
+            >
+              <Text style={[styles.resetLabel, styles.text]}>{translate('Reset')}</Text>
+            </Pressable>
+          )}
+        </View>
+      </View>
+    </Overlay>
+  )
+}
