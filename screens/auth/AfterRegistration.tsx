@@ -27,6 +27,7 @@ const styles = StyleSheet.create({
   title: {fontSize: 32, lineHeight: 40, textAlign: 'center', color: '#fff'},
   subtitle: {fontSize: 18, lineHeight: 25, textAlign: 'center', color: '#fff'},
   buttons: {gap: space.m},
+  label: {fontSize: 18},
   skip: {
     position: 'absolute',
     right: 20,
@@ -91,6 +92,7 @@ export default function AfterRegistration({route: {params}}: ScreenProps<'AfterR
             type="green"
             size="large"
             customStyles={{width}}
+            customLabelStyles={styles.label}
             onPress={() => void goToEmail()}
           />
           {!!email && (
@@ -99,6 +101,7 @@ export default function AfterRegistration({route: {params}}: ScreenProps<'AfterR
               type="green"
               size="large"
               customStyles={{width}}
+              customLabelStyles={styles.label}
               onPress={() => run(() => sendVerify(email))}
             />
           )}

@@ -6,10 +6,9 @@ import {useOneAtATime} from '@/lib/useOneAtATime'
 import {useLog} from '@/lib/useLog'
 import {DateField} from '@/ui/forms/DateField'
 import {useForm} from '@/ui/forms/useForm'
-import {validate, VALIDATOR_EMAIL, VALIDATOR_MINLENGTH, VALIDATOR_REQUIRE, type Validator} from '@/ui/forms/validate'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {askAbout} from './logic/askAbout'
-import {isOldEnough} from './logic/isOldEnough'
+import {fits} from './logic/fits'
 import {signUp} from './logic/signUp'
 import {useSignInTools} from './logic/useSignInTools'
 import {AuthButton} from './parts/AuthButton'
@@ -40,9 +39,9 @@ export default function Register() {
     typed.current[name] = text
     input(name, text, true)
   }
-  const check = async (name: 'username' | 'email', rule: Validator) => {
+  const check = async (name: 'username' | 'email') => {
     const {value, isValid} = inputs[name]
-    input(name, value, validate(value, [VALIDATOR_REQUIRE(), rule]))
+    input(name, value, fits[name](value))
     // The server has judged a refused text already.
     if (!value || !isValid) return
     const objection = await askAbout(tools.store, name, value)
@@ -83,13 +82,13 @@ export default function Register() {
         autoComplete="username-new"
         value={inputs.username.value}
         onChangeText={text => type('username', text)}
-        onBlurAction={() => void check('username', VALIDATOR_MINLENGTH(3))}
+        onBlurAction={() => void check('username')}
         error={errorOf('username', objections.username || 'The username must be at least 3 characters.')}
       />
       <DateField
         label="Date Of Birth"
         value={inputs.date_of_birth.value}
-        onChange={date => input('date_of_birth', date, isOldEnough(date))}
+        onChange={date => input('date_of_birth', date, fits.date_of_birth(date))}
         max={today()}
         error={errorOf('date_of_birth', 'You must be at least 13 years old.')}
         customStyles={look.input}
@@ -101,7 +100,7 @@ export default function Register() {
         autoComplete="email"
         value={inputs.email.value}
         onChangeText={text => type('email', text)}
-        onBlurAction={() => void check('email', VALIDATOR_EMAIL())}
+        onBlurAction={() => void check('email')}
         error={errorOf('email', objections.email || 'The email must be a valid email address.')}
       />
       <AuthField
@@ -112,7 +111,7 @@ export default function Register() {
         onChangeText={text => input('password', text, true)}
         onBlurAction={() => {
           const {value} = inputs.password
-          input('password', value, validate(value, [VALIDATOR_REQUIRE(), VALIDATOR_MINLENGTH(6)]))
+          input('password', value, fits.password(value))
         }}
         error={errorOf('password', 'The password must be at least 6 characters.')}
         returnKeyType="go"

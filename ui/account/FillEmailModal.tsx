@@ -42,6 +42,8 @@ const useStyles = themed(theme => ({
   field: {backgroundColor: theme.isDark ? '#929698' : '#F7F7F7'},
   tip: {fontSize: 13, lineHeight: 18, textAlign: 'center'},
   button: {width: 150, alignSelf: 'center', marginTop: space.xl},
+  label: {fontSize: 14},
+  error: {fontSize: 12, lineHeight: 16},
   reset: {alignSelf: 'center', minHeight: size.touch, justifyContent: 'center', paddingHorizontal: space.l},
   resetLabel: {fontSize: 11, lineHeight: 14, textTransform: 'uppercase'},
   pressed: {opacity: 0.6},
@@ -100,7 +102,13 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
               value={change.code}
               onChangeText={change.handleAuthCodeChange}
               customStyles={styles.field}
-              customErr={<FieldError text={change.isCodeMissing ? translate('Code is required.') : undefined} />}
+              errorCustomStyles={styles.error}
+              customErr={
+                <FieldError
+                  text={change.isCodeMissing ? translate('Code is required.') : undefined}
+                  style={styles.error}
+                />
+              }
             />
           ) : (
             <TextCustomInput
@@ -114,7 +122,13 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
               value={new_email}
               onChangeText={handleEmailChange}
               customStyles={styles.field}
-              customErr={<FieldError text={change.isValueMissing ? translate('Email is required.') : undefined} />}
+              errorCustomStyles={styles.error}
+              customErr={
+                <FieldError
+                  text={change.isValueMissing ? translate('Email is required.') : undefined}
+                  style={styles.error}
+                />
+              }
             />
           )}
           <Text style={[styles.tip, styles.text]}>
@@ -130,6 +144,7 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
             size="medium"
             isLoading={isLoading}
             customStyles={styles.button}
+            customLabelStyles={styles.label}
             onPress={() => change.handleSubmit()}
           />
           {change.isCodeSent && (

@@ -18,6 +18,7 @@ export function AuthField({error, ...props}: Props) {
   return (
     <TextCustomInput
       autoCapitalize="none"
+      customTextContainerStyles={look.label}
       errorCustomStyles={look.error}
       customErr={<FieldError text={error} style={look.error} />}
       {...props}

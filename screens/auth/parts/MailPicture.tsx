@@ -6,7 +6,7 @@ import {colors} from '@/ui/theme/colors'
 export const MailPicture = ({width}: {width: number}) => (
   <Svg width={width} height={(width * 200) / 330} viewBox="0 0 330 200" strokeLinejoin="round" aria-hidden>
     <Path d="M30 178h270" stroke="#3B3B3B" strokeWidth={2} strokeLinecap="round" />
-    <Path d="M75 88l90-66 90 66v90H75Z" fill="#2c7351" />
+    <Path d="M75 88l90-46 90 46v90H75Z" fill="#2c7351" />
     <Path d="M95 34q0-8 8-8h124q8 0 8 8v110H95Z" fill="#F2EFE8" />
     <G stroke={colors.accent} strokeWidth={2.5} fill="none" strokeLinecap="round">
       <Path d="M160 43a5 5 0 1 1 7.500 4.300Q165 49 165 52l-17 10M165 52l17 10" />

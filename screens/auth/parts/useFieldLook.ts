@@ -8,5 +8,6 @@ export const useFieldLook = themed(theme => ({
     borderColor: theme.isDark ? '#535353' : '#dfddd6',
     backgroundColor: theme.isDark ? '#282829' : '#fff',
   },
+  label: {marginTop: 2},
   error: {fontSize: 12, lineHeight: 16},
 }))

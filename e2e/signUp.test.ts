@@ -1,0 +1,93 @@
+import {expect, type Page} from '@playwright/test'
+
+import {test} from './test'
+
+const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true})
+const sentTo = (page: Page, path: string) => {
+  const sent: string[] = []
+  page.on('request', request => new URL(request.url()).pathname.endsWith(path) && sent.push(request.url()))
+  return sent
+}
+
+test('a new member signs up, confirms the address and is in', async ({page}) => {
+  const signUps = sentTo(page, '/account/signup')
+  const checks = sentTo(page, '/account/check')
+  await page.goto('/')
+  await page.getByRole('link', {name: 'Sign Up'}).click()
+  const signUp = page.getByRole('button', {name: 'Sign Up'})
+  await signUp.click()
+  await expect(page.getByRole('alert')).toHaveText([
+    'The username must be at least 3 characters.',
+    'You must be at least 13 years old.',
+    'The email must be a valid email address.',
+    'The password must be at least 6 characters.',
+  ])
+
+  await field(page, 'Username').fill('ada')
+  await page.getByLabel('Date Of Birth').fill('2000-01-31')
+  await expect(page.getByText('This username is taken.')).toBeVisible()
+  await field(page, 'Username').focus()
+  await field(page, 'Email').fill('new@example.test')
+  await field(page, 'Username').fill('newcomer')
+  await field(page, 'Password').fill('wardrobe1')
+  await expect(page.getByRole('alert')).toHaveCount(0)
+  await signUp.dblclick()
+
+  await expect(page.getByRole('heading', {name: 'Verify Email Address'})).toBeVisible()
+  await expect(field(page, 'Email')).toHaveValue('new@example.test')
+  expect(signUps).toHaveLength(1)
+  // The refused name was not asked about again when its field was left unchanged.
+  expect(checks).toHaveLength(3)
+
+  const goOn = page.getByRole('button', {name: 'Continue'})
+  await field(page, 'Verification code').fill('111111')
+  await goOn.click()
+  await expect(page.getByText('The code is not correct.')).toBeVisible()
+  await field(page, 'Verification code').fill('123456')
+  await goOn.click()
+  await expect(page.getByText('ProfilesNewScreen')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('heading', {name: 'Verify Email Address'})).toBeHidden()
+})
+
+test('an answer about an earlier text leaves what was typed since alone', async ({page}) => {
+  const answered = Promise.withResolvers<void>()
+  await page.route('**/account/check', async route => {
+    if (route.request().postDataJSON().username === 'ada') await answered.promise
+    await route.continue()
+  })
+  await page.goto('/')
+  await page.getByRole('link', {name: 'Sign Up'}).click()
+  await field(page, 'Username').fill('ada')
+  await field(page, 'Email').focus()
+  await field(page, 'Username').fill('adelaide')
+  const late = page.waitForResponse('**/account/check')
+  answered.resolve()
+  await (await late).finished()
+  await field(page, 'Password').fill('12345')
+  await field(page, 'Email').focus()
+  await expect(page.getByRole('alert')).toHaveText(['The password must be at least 6 characters.'])
+  await expect(field(page, 'Username')).toHaveValue('adelaide')
+})
+
+test('a forgotten password is replaced with a code, which signs in', async ({page}) => {
+  await page.goto('/')
+  await page.getByRole('link', {name: 'Forgot Your Password?'}).click()
+  const goOn = page.getByRole('button', {name: 'Continue'})
+  await field(page, 'Email or Username').fill('nobody')
+  await goOn.click()
+  await expect(page.getByRole('alert').filter({hasText: 'There is no account'}).first()).toBeVisible()
+  await expect(field(page, 'Auth Code')).toBeHidden()
+
+  await field(page, 'Email or Username').fill('max')
+  await goOn.click()
+  await field(page, 'Auth Code').fill('123456')
+  await field(page, 'Password').fill('wardrobe1')
+  await field(page, 'Confirm Password').fill('wardrobe')
+  await goOn.click()
+  await expect(page.getByText('The passwords are not the same.').first()).toBeVisible()
+  await expect(field(page, 'Auth Code')).toHaveValue('123456')
+  await field(page, 'Confirm Password').fill('wardrobe1')
+  await goOn.click()
+  await expect(page.getByText('Suggested For You')).toBeVisible()
+})
