@@ -54,7 +54,7 @@ test('an account from elsewhere signs in', async ({page}) => {
   await expect(page.getByRole('button', {name: 'Apple'})).toBeVisible()
   await expect(page.getByRole('button', {name: 'Facebook'})).toBeHidden()
   await page.getByRole('button', {name: 'Google'}).click()
-  await expect(page.getByText('CompleteProfileScreen')).toBeVisible()
+  await expect(page.getByRole('textbox', {name: 'Username'})).toHaveValue('gil')
 })
 
 test('a sign-in that the server has forgotten ends on the sign-in screen', async ({page}) => {

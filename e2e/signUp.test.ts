@@ -51,9 +51,12 @@ test('a new member signs up, confirms the address and is in', async ({page}) => 
 })
 
 test('an answer about an earlier text leaves what was typed since alone', async ({page}) => {
-  const answered = Promise.withResolvers<void>()
+  let answer = () => {}
+  const answered = new Promise<void>(resolve => {
+    answer = resolve
+  })
   await page.route('**/account/check', async route => {
-    if (route.request().postDataJSON().username === 'ada') await answered.promise
+    if (route.request().postDataJSON().username === 'ada') await answered
     await route.continue()
   })
   await page.goto('/')
@@ -62,11 +65,14 @@ test('an answer about an earlier text leaves what was typed since alone', async 
   await field(page, 'Email').focus()
   await field(page, 'Username').fill('adelaide')
   const late = page.waitForResponse('**/account/check')
-  answered.resolve()
+  answer()
   await (await late).finished()
   await field(page, 'Password').fill('12345')
   await field(page, 'Email').focus()
-  await expect(page.getByRole('alert')).toHaveText(['The password must be at least 6 characters.'])
+  await expect(page.getByRole('alert')).toHaveText([
+    'The email must be a valid email address.',
+    'The password must be at least 6 characters.',
+  ])
   await expect(field(page, 'Username')).toHaveValue('adelaide')
 })
 
@@ -89,5 +95,22 @@ test('a forgotten password is replaced with a code, which signs in', async ({pag
   await expect(field(page, 'Auth Code')).toHaveValue('123456')
   await field(page, 'Confirm Password').fill('wardrobe1')
   await goOn.click()
-  await expect(page.getByText('Suggested For You')).toBeVisible()
+  await expect(page.getByText('New Around You')).toBeVisible()
+})
+
+test('who comes with another account completes the profile, and stays in under the new name', async ({page}) => {
+  await page.goto('/')
+  await page.getByRole('button', {name: 'Google'}).click()
+  const goOn = page.getByRole('button', {name: 'Continue'})
+  await expect(field(page, 'Username')).toHaveValue('gil')
+  await expect(goOn).toBeDisabled()
+  await field(page, 'Username').fill('gilbert')
+  await field(page, 'First Name').fill('Gil')
+  await page.getByLabel('Date Of Birth').fill('1990-05-07')
+  const saved = page.waitForRequest(request => request.method() === 'PUT')
+  await goOn.click()
+  expect((await saved).postDataJSON()).toEqual({username: 'gilbert', firstname: 'Gil', date_of_birth: '1990-05-07'})
+  await expect(page.getByText('MenuScreen')).toBeVisible()
+  await page.goto('/')
+  await expect(page.getByText('New Around You')).toBeVisible()
 })

@@ -36,7 +36,7 @@ const useStyles = themed(theme => ({
   picture: {width: 40, height: 40, borderRadius: 20},
 }))
 
-/** Signs in with an account from elsewhere. Shows nothing when the server takes none. */
+/** Signs in with an account from elsewhere, of the kinds that the server takes. */
 export function SocialRow({place}: {place: Place}) {
   const styles = useStyles()
   const translate = useTranslate()
@@ -48,7 +48,6 @@ export function SocialRow({place}: {place: Place}) {
   const shown = providers.filter(
     ({kind}) => canSignInWith(kind) && allowed.some(({name, allow_register}) => name === kind && allow_register),
   )
-  if (!shown.length) return null
 
   const socialClickHander = async (kind: SocialProvider) => {
     try {
