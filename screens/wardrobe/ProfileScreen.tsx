@@ -1,12 +1,12 @@
-import {useAppSelector} from '@/store'
-import {useLeaveFor} from '@/ui/navigate'
 import type {ScreenProps} from '@/ui/screen'
 import {MyProfile} from './profile/MyProfile'
+import {OwnProfile} from './profile/OwnProfile'
+import {MyProfileList} from './profileList/MyProfileList'
 
-/** The own profile. With another member signed in, nothing of it stays. */
-export default function ProfileScreen({route, navigation}: ScreenProps<'ProfileScreen'>) {
-  const memberId = useAppSelector(({auth}) => auth.user?.id)
-  const leaveFor = useLeaveFor()
-  const goBack = () => (navigation.canGoBack() ? navigation.goBack() : leaveFor('MainScreen'))
-  return <MyProfile key={memberId} params={route.params} onBack={goBack} />
+// These tabs stand in the other form of the profile alone.
+const listed = ['PRICE_ALERT', 'OUTFITS', 'BOARDS']
+
+export default function ProfileScreen({route: {params}, navigation}: ScreenProps<'ProfileScreen'>) {
+  const Profile = listed.includes(params?.tab ?? '') ? MyProfileList : MyProfile
+  return <OwnProfile Profile={Profile} params={params} navigation={navigation} />
 }

@@ -3,6 +3,7 @@ import {Hono} from 'hono'
 import {withUsername} from '../people'
 import {wordmark} from './brands'
 import {garment} from './garments'
+import {outfit} from './outfits'
 import {portrait} from './people'
 import {banner, story} from './posters'
 
@@ -13,6 +14,7 @@ const face = (username: string) => {
 
 const drawings: Record<string, (name: string) => string | undefined> = {
   garments: garment,
+  outfits: outfit,
   people: face,
   brands: wordmark,
   banners: banner,

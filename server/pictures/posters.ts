@@ -39,7 +39,7 @@ const posters: Record<string, Poster> = {
   },
 }
 
-const place = (name: string, at: number, x: number, y: number, size: number, turn: number) =>
+export const place = (name: string, at: number, x: number, y: number, size: number, turn: number) =>
   `<g transform="translate(${x} ${y}) rotate(${turn} ${size / 2} ${size / 2}) scale(${size / 400})">${drawn(name, `g${at}`)!.art}</g>`
 
 const text = ({lines, ink}: Poster, x: number, y: number, size: number) =>

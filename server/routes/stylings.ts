@@ -15,8 +15,8 @@ const boardFor = (me: Member, board: Board): Styling => {
     name: board.name,
     slug: board.name.toLowerCase().replace(/\W+/g, '-'),
     visibility: board.visibility,
-    image: null,
-    image_id: null,
+    image: board.picture ?? null,
+    image_id: board.picture ? board.id : null,
     data: null,
     owner: ownerOf(board.ownerId),
     items: items.map(({id, type, slug, name, img, visibility}, position) => ({

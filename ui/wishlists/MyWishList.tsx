@@ -27,8 +27,8 @@ type Props = {
   isFriendsWishlists?: boolean
   /** The user's price alerts instead of wishlists. */
   isPriceAlertTab?: boolean
-  /** Turning it on loads the list again. */
-  handleListRefresh?: boolean
+  /** Turning it on loads the list again, and so does another number. */
+  handleListRefresh?: boolean | number
   /** Hears how many wishlists there are. */
   setMyWishlistCount?: (count: number) => void
   /** The user wants to change this price alert. */

@@ -7,8 +7,8 @@ import {bottomMenuHeightNewSafeAreaView} from '@/ui/frame/menuHeight'
 import {SafeAreaView} from '@/ui/frame/SafeAreaView'
 import {DetailsHeader} from '@/ui/header/DetailsHeader'
 import {useTranslate} from '@/ui/i18n/useTranslate'
-import type {Params} from '@/ui/screen'
 import {Pages} from '@/ui/tabs/Pages'
+import type {ProfileProps} from './OwnProfile'
 import {PostsTab} from './PostsTab'
 import {ProfileSheets} from './ProfileSheets'
 import {ProfileTabBar} from './ProfileTabBar'
@@ -17,25 +17,20 @@ import {useProfileData} from './useProfileData'
 import {WardrobeTab} from './WardrobeTab'
 import {WishlistTab} from './WishlistTab'
 
-type Props = {
-  params?: Params<'ProfileScreen'>
-  onBack: () => void
-}
-
 const tabs = [
   {key: 'WARDROBE', title: 'Wardrobe'},
   {key: 'POSTS', title: 'Posts'},
   {key: 'WISHLIST', title: 'Wishlist'},
 ]
 
-const placeOf = (params: Props['params']) =>
+const placeOf = (params: ProfileProps['params']) =>
   Math.max(
     0,
     tabs.findIndex(({key}) => key === params?.tab),
   )
 
 /** The profile of whoever is signed in: wardrobe, posts and wishlists. */
-export function MyProfile({params, onBack}: Props) {
+export function MyProfile({params, onBack}: ProfileProps) {
   const translate = useTranslate()
   const log = useLog()
   const {wardrobe, posts, initScreenData} = useProfileData(params)

@@ -1,4 +1,5 @@
-import {useWindowDimensions, Pressable, ScrollView, type ColorValue} from 'react-native'
+import {useEffectEvent, useLayoutEffect, useRef, type RefObject} from 'react'
+import {Pressable, ScrollView, useWindowDimensions, type ColorValue, type StyleProp, type TextStyle} from 'react-native'
 import Animated from 'react-native-reanimated'
 
 import {Text} from '@/ui/Text'
@@ -14,6 +15,9 @@ type Props = {
   onPress: (index: number) => void
   tabWidth?: number
   color?: ColorValue
+  labelStyle?: StyleProp<TextStyle>
+  /** How far the bar is scrolled, for one that is drawn anew with each tab. */
+  scrolledRef?: RefObject<number | undefined>
 }
 
 const useStyles = themed(theme => ({
@@ -33,13 +37,29 @@ const useStyles = themed(theme => ({
 }))
 
 /** The tabs of the own profile, underlined. They scroll where they are wider than the window. */
-export function ProfileTabBar({tabs, index, onPress, color = colors.accent, ...given}: Props) {
+export function ProfileTabBar({tabs, index, onPress, color = colors.accent, labelStyle, scrolledRef, ...given}: Props) {
   const styles = useStyles()
   const {width} = useWindowDimensions()
   const tabWidth = given.tabWidth ?? width / tabs.length
+
+  const scroll = useRef<ScrollView>(null)
+  const showActive = useEffectEvent(() => {
+    const middle = (index + 0.5) * tabWidth - width / 2
+    const x = Math.max(0, Math.min(middle, tabs.length * tabWidth - width))
+    const from = scrolledRef?.current
+    if (from !== undefined) scroll.current?.scrollTo({x: from, animated: false})
+    scroll.current?.scrollTo({x, animated: from !== undefined})
+  })
+  useLayoutEffect(() => showActive(), [index, tabWidth])
+
   return (
     <ScrollView
+      ref={scroll}
       horizontal
+      scrollEventThrottle={16}
+      onScroll={({nativeEvent}) => {
+        if (scrolledRef) scrolledRef.current = nativeEvent.contentOffset.x
+      }}
       style={styles.bar}
       contentContainerStyle={styles.row}
       showsHorizontalScrollIndicator={false}
@@ -55,7 +75,7 @@ export function ProfileTabBar({tabs, index, onPress, color = colors.accent, ...g
         >
           <Text
             font="ClashDisplayVariableSemibold"
-            style={[styles.label, at === index && styles.active]}
+            style={[styles.label, at === index && styles.active, labelStyle]}
             numberOfLines={1}
           >
             {title}

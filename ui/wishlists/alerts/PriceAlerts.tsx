@@ -14,7 +14,7 @@ import {space, themed} from '../../theme/themed'
 import {PriceAlertRow} from './PriceAlertRow'
 import {priceAlertItem, type PriceAlertItem} from './priceAlertItem'
 
-type Props = {handleListRefresh?: boolean; setActivePriceAlertItem?: (item: PriceAlertItem) => void}
+type Props = {handleListRefresh?: boolean | number; setActivePriceAlertItem?: (item: PriceAlertItem) => void}
 
 const useStyles = themed(theme => ({
   content: {paddingHorizontal: 20, paddingBottom: space.xl},

@@ -1,0 +1,19 @@
+import {SafeAreaView} from '@/ui/frame/SafeAreaView'
+import {bottomMenuHeightNewSafeAreaView} from '@/ui/frame/menuHeight'
+import {DetailsHeader} from '@/ui/header/DetailsHeader'
+import type {ScreenProps} from '@/ui/screen'
+import {NewMyWardrobe} from '@/ui/wardrobe/grid/NewMyWardrobe'
+
+/** The own wardrobe alone: to filter, to sort, and to choose items for an order or a post. */
+export default function NewMyWardrobeScreen({navigation, route}: ScreenProps<'NewMyWardrobeScreen'>) {
+  return (
+    <SafeAreaView>
+      <DetailsHeader />
+      <NewMyWardrobe
+        navigation={navigation}
+        route={route}
+        customContainerStyle={{marginBottom: bottomMenuHeightNewSafeAreaView}}
+      />
+    </SafeAreaView>
+  )
+}

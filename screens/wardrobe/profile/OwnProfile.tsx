@@ -1,0 +1,21 @@
+import type {ComponentType} from 'react'
+
+import {useAppSelector} from '@/store'
+import {useLeaveFor} from '@/ui/navigate'
+import type {Params, ScreenProps} from '@/ui/screen'
+
+export type ProfileProps = {params?: Params<'ProfileScreen'>; onBack: () => void}
+
+type Props = {
+  Profile: ComponentType<ProfileProps>
+  params?: ProfileProps['params']
+  navigation: Pick<ScreenProps['navigation'], 'canGoBack' | 'goBack'>
+}
+
+/** The own profile in one of its forms. With another member signed in, nothing of it stays. */
+export function OwnProfile({Profile, params, navigation}: Props) {
+  const memberId = useAppSelector(({auth}) => auth.user?.id)
+  const leaveFor = useLeaveFor()
+  const goBack = () => (navigation.canGoBack() ? navigation.goBack() : leaveFor('MainScreen'))
+  return <Profile key={memberId} params={params} onBack={goBack} />
+}

@@ -1,0 +1,53 @@
+import {useIsFocused} from '@react-navigation/native'
+import {useState, type ReactElement} from 'react'
+
+import {ScrollPage} from '@/ui/lists/ScrollPage'
+import type {PriceAlertItem} from '@/ui/wishlists/alerts/priceAlertItem'
+import {MyWishList} from '@/ui/wishlists/MyWishList'
+import {WishlistTabBar} from '../profile/WishlistTabBar'
+import {PriceAlertSheet} from './PriceAlertSheet'
+
+const titles = ['Price Alerts', 'My Wishlist', 'Friends Wishlist']
+const friends = 2
+
+type Props = {
+  /** Shows the price alerts themselves instead of the wishlists. */
+  isPriceAlertTab: boolean
+  /** Whose wishlists are shown. */
+  index: number
+  onChange: (index: number) => void
+  /** Stands above the lists, and scrolls with them. */
+  header: ReactElement
+}
+
+/** The wishlists, or the price alerts, of the own profile. */
+export function WishlistPage({isPriceAlertTab, index, onChange, header}: Props) {
+  const [alert, setAlert] = useState<PriceAlertItem>()
+  const [changes, setChanges] = useState(0)
+  const reload = () => setChanges(count => count + 1)
+
+  // Other screens change wishlists: whoever comes back sees them anew.
+  const isFocused = useIsFocused()
+  const [wasFocused, setWasFocused] = useState(isFocused)
+  if (isFocused !== wasFocused) {
+    setWasFocused(isFocused)
+    if (isFocused) reload()
+  }
+
+  const isOfFriends = !isPriceAlertTab && index === friends
+  return (
+    <>
+      <ScrollPage ListHeaderComponent={header} contentContainerStyle={{paddingBottom: 60}}>
+        {!isPriceAlertTab && <WishlistTabBar titles={titles} index={index} onChange={onChange} width="90%" />}
+        <MyWishList
+          isPriceAlertTab={isPriceAlertTab}
+          isFriendsWishlists={isOfFriends}
+          currentWishlistTabIndex={index}
+          handleListRefresh={changes}
+          setActivePriceAlertItem={setAlert}
+        />
+      </ScrollPage>
+      <PriceAlertSheet alert={alert} canRemove={!isOfFriends} onChange={reload} onClose={() => setAlert(undefined)} />
+    </>
+  )
+}

@@ -1,0 +1,20 @@
+import {drawn} from './garments'
+import {place} from './posters'
+
+/** What is worn above, below, on the feet and in the hand. */
+const spots: [x: number, y: number, size: number, turn: number][] = [
+  [14, 18, 250, -4],
+  [156, 186, 232, 3],
+  [22, 352, 146, -6],
+  [270, 34, 116, 8],
+] as const
+
+/** Garments laid out on a canvas, from a name such as "coat-grey_jeans-navy_boots-brown". */
+export const outfit = (name: string) => {
+  const garments = name.split('_')
+  const tone = drawn(garments[0]!)?.tone
+  if (!tone || garments.length > spots.length || !garments.every(one => drawn(one))) return undefined
+  const [above, below = '', ...others] = garments.map((one, at) => place(one, at, ...spots[at]!))
+  const wall = `<linearGradient id="wall" x2=".4" y2="1"><stop stop-color="${tone.wall[0]}"/><stop offset="1" stop-color="${tone.wall[1]}"/></linearGradient>`
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 520">${wall}<rect width="400" height="520" fill="url(#wall)"/>${below}${above}${others.join('')}</svg>`
+}

@@ -1,0 +1,44 @@
+import {Pressable, type StyleProp, type ViewStyle} from 'react-native'
+
+import {useTranslate} from './i18n/useTranslate'
+import {GalleryIcon} from './icons/GalleryIcon'
+import {Text} from './Text'
+import {colors} from './theme/colors'
+import {radius, space, themed} from './theme/themed'
+
+type Props = {label: string; onPress: () => void; customStyles?: StyleProp<ViewStyle>}
+
+const useStyles = themed(theme => ({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 30,
+    marginHorizontal: 15,
+    marginVertical: space.m,
+    paddingHorizontal: space.l,
+    borderRadius: radius.pill,
+    backgroundColor: theme.isDark ? '#e3e2df' : '#dfddd6',
+  },
+  pressed: {opacity: 0.7},
+  text: {fontSize: 12, lineHeight: 16, color: theme.isDark ? '#3B3B3B' : '#707070'},
+}))
+
+/** Invites a member to make something with pictures: a post, an outfit. */
+export function CreatePill({label, onPress, customStyles}: Props) {
+  const styles = useStyles()
+  const translate = useTranslate()
+  return (
+    <Pressable
+      style={({pressed}) => [styles.pill, pressed && styles.pressed, customStyles]}
+      hitSlop={7}
+      accessibilityRole="button"
+      onPress={onPress}
+    >
+      <Text font="BodyNormal" style={styles.text}>
+        {translate(label)}
+      </Text>
+      <GalleryIcon size={16} color={colors.accent} />
+    </Pressable>
+  )
+}
