@@ -1,7 +1,7 @@
 import type {ComponentType} from 'react'
 
 import {useAppSelector} from '@/store'
-import type {Params, ScreenProps} from '@/ui/screen'
+import type {Params} from '@/ui/screen'
 import {useWayBack} from '../useWayBack'
 
 export type ProfileProps = {params?: Params<'ProfileScreen'>; onBack: () => void}
