@@ -1,5 +1,5 @@
 import type {ReactElement} from 'react'
-import {RefreshControl, View} from 'react-native'
+import {RefreshControl} from 'react-native'
 
 import {useAppSelector} from '@/store'
 import {useTranslate} from '../../i18n/useTranslate'
@@ -56,7 +56,7 @@ export function WardrobeTiles({rows, isOwn, isMeView, tile, onSortEnd, ...props}
         const {owner, core_owner} = row.product
         const shownOwner = isOwn && !isOwnItem(row.product, user?.id) && (core_owner ?? owner)
         return (
-          <View>
+          <>
             <SingleGridItem
               {...row}
               {...tile}
@@ -67,7 +67,7 @@ export function WardrobeTiles({rows, isOwn, isMeView, tile, onSortEnd, ...props}
               customOverlayStyle={shownOwner ? besideOwner : undefined}
             />
             {shownOwner && <OwnerAvatar username={shownOwner.username} avatar={core_owner?.avatar || owner?.avatar} />}
-          </View>
+          </>
         )
       }}
       contentContainerStyle={{
