@@ -59,7 +59,7 @@ export function Layout({routeName, displayFooter, checkAuthHandler, children}: P
   }
 
   return (
-    <View style={styles.frame}>
+    <View style={styles.frame} testID="screen">
       {children}
       {displayFooter && !isTyping && (
         <Animated.View style={[styles.footer, animatedStylesMenuBottom]} pointerEvents="box-none">

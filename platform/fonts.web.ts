@@ -24,6 +24,8 @@ const rules = [
   standIn('display', '100%', '100%', '26%'),
   standIn('body', '107.5%', '90%', '22.5%'),
   ':focus-visible:not(input, textarea), div:has(> input[type="date"]:focus-visible) { outline: 2px solid #3D996E; outline-offset: 2px }',
+  // The screens below the one in front keep their size. Without it, their lists would come back at the top.
+  '[style*="display: none"]:has([data-testid="screen"]) { display: flex !important; visibility: hidden }',
 ]
 
 /** The browser loads a typeface when some text first needs it; nothing waits for it. */

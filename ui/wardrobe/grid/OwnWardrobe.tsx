@@ -88,7 +88,7 @@ export function OwnWardrobe(props: NewMyWardrobeProps) {
         footer={list.isLoadingMore ? spinner : list.hasFailed && rows.length ? failure : undefined}
         bottom={actions.hasBar ? 150 : undefined}
         isRefreshing={list.isRefreshing}
-        onRefresh={() => list.reload(true)}
+        onRefresh={list.refresh}
         onEndReached={list.loadMore}
         onSortEnd={(from, to) => {
           const row = rows[from]

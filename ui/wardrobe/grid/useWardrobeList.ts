@@ -85,10 +85,11 @@ export const useWardrobeList = (
   }, [held, isWanted])
 
   const noteError = () => setOldError(store.getState().wardrobe.error)
-  const reload = (isPulled?: boolean) => {
+  const reloadWith = (isPulled?: boolean) => {
     noteError()
     setHeld(current => ({rows: current?.rows ?? rows, reload: 'wanted', isPulled}))
   }
+  const reload = () => reloadWith()
   const startOver = () => {
     noteError()
     setHeld({rows: [], reload: 'wanted'})
@@ -117,6 +118,8 @@ export const useWardrobeList = (
     isRefreshing: !!held?.isPulled && !hasFailed,
     hasFailed,
     reload,
+    /** The same, when the user pulled the list down for it. */
+    refresh: () => reloadWith(true),
     /** Asks again for what failed. */
     retry: () => {
       if (held) reload()
