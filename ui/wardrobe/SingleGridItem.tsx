@@ -18,6 +18,7 @@ import {useNavigate} from '../navigate'
 import {BoardItemMenu} from './BoardItemMenu'
 import {cornerControls} from './cornerControls'
 import type {GridProduct, WardrobeGridEntry} from './gridEntry'
+import {MenuDots} from './MenuDots'
 import {NewProductControl} from './NewProductControl'
 import {StatusBadge, supportOf} from './StatusBadge'
 import {pressTile, type TileSelection} from './tapRule'
@@ -69,19 +70,7 @@ const styles = StyleSheet.create({
     color: '#fff',
     backgroundColor: '#3D996E',
   },
-  menu: {position: 'absolute', zIndex: 13, left: 0, bottom: 0, width: 40, height: 20},
-  dots: {
-    fontSize: 14,
-    lineHeight: 20,
-    letterSpacing: 2,
-    textAlign: 'center',
-    color: '#ccc',
-    textShadowColor: 'rgba(0,0,0,0.6)',
-    textShadowRadius: 2,
-  },
 })
-
-const menuReach = {top: 24, right: 4}
 
 /**
  * One square picture of an item grid, with a badge and controls in its corners. Grids hold thousands of them, so it
@@ -129,15 +118,11 @@ export function SingleGridItem<Product extends GridProduct = WardrobeItem>(props
         {isSelected && <Text style={styles.mark}>✓</Text>}
       </Pressable>
       {controls.itemMenu && (
-        <Pressable
-          style={styles.menu}
-          hitSlop={menuReach}
-          accessibilityRole="button"
-          accessibilityLabel={translate('More options')}
+        <MenuDots
+          color="#ccc"
+          label={translate('More options')}
           onPress={() => props.handleShowActionBtnModal?.(product)}
-        >
-          <Text style={styles.dots}>•••</Text>
-        </Pressable>
+        />
       )}
       {controls.boardMenu && (
         <BoardItemMenu key={product.id} id={product.id} onRemove={props.handleRemoveItemFromBoard} />

@@ -32,8 +32,8 @@ type Props = {
 }
 type Listing = 'resell' | 'swap'
 
-const useStyles = themed(() => ({
-  menu: {alignItems: 'stretch', gap: 10, paddingHorizontal: 20, paddingTop: space.m, paddingBottom: space.xl},
+const useStyles = themed(theme => ({
+  menu: {alignItems: 'stretch', gap: 10, paddingHorizontal: 20, paddingTop: space.xl, paddingBottom: space.xl},
   button: {
     height: 45,
     justifyContent: 'center',
@@ -41,9 +41,10 @@ const useStyles = themed(() => ({
     borderRadius: radius.field,
     backgroundColor: colors.accent,
   },
-  delete: {backgroundColor: colors.delete},
+  delete: {backgroundColor: theme.themeGrayBackgroundColor},
   pressed: {opacity: 0.8},
   label: {fontSize: 16, lineHeight: 22, color: '#fff'},
+  deleteLabel: {color: theme.isDark ? '#FF6961' : colors.delete},
 }))
 
 const other: Record<Listing, Listing> = {resell: 'swap', swap: 'resell'}
@@ -119,7 +120,7 @@ export function WardrobeItemMenu({item, setItem, onClose}: Props) {
       accessibilityRole="button"
       onPress={onPress}
     >
-      <Text font="ClashDisplayVariableMedium" style={styles.label}>
+      <Text font="ClashDisplayVariableMedium" style={[styles.label, isRed && styles.deleteLabel]}>
         {translate(label)}
       </Text>
     </Pressable>
