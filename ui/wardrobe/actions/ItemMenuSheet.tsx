@@ -21,7 +21,7 @@ type Props = Pick<
   delay?: number
 }
 
-const wide = {container: {paddingTop: 20}, content: {width: '94%'}} as const
+const wide = {container: {paddingTop: 20}, content: {width: '100%'}} as const
 
 /** The menu of an item of the own wardrobe. */
 export function ItemMenuSheet({item, place, onClose, onChoose, onChange, delay = 0, ...menu}: Props) {
