@@ -19,7 +19,7 @@ type Props = {
   onChange: () => void
 }
 
-const wide = {container: {paddingTop: 20}, content: {width: '100%', marginBottom: 0}} as const
+const wide = {container: {paddingTop: 20}, content: {width: '100%'}} as const
 
 /** The menu of an item of the own profile. */
 export function ItemMenuSheet({item, onClose, onChoose, onChange}: Props) {
@@ -41,7 +41,7 @@ export function ItemMenuSheet({item, onClose, onChoose, onChange}: Props) {
   }
 
   return (
-    <ActionsModal cancelWithHeader handleCancel={onClose} customStyles={wide}>
+    <ActionsModal handleCancel={onClose} customStyles={wide}>
       <ChangeStatusModalContentNew
         selectedItemToRunAction={item}
         hideModalAction={onClose}

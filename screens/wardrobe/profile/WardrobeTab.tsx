@@ -12,6 +12,7 @@ import {PublicUserProfileWrapper} from '@/ui/profile/PublicUserProfileWrapper'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {size, space, themed} from '@/ui/theme/themed'
+import {useTheme} from '@/ui/theme/useTheme'
 import type {WardrobeGridEntry} from '@/ui/wardrobe/gridEntry'
 import {SingleGridItem} from '@/ui/wardrobe/SingleGridItem'
 import type {ItemSelection} from './useItemSelection'
@@ -51,6 +52,7 @@ export function WardrobeTab({wardrobe, selection, onOpenMenu, onShare, onRefresh
   const styles = useStyles()
   const translate = useTranslate()
   const navigate = useNavigate()
+  const {isDark} = useTheme()
   const {width} = useWindowDimensions()
   const list = useRef<FlashListRef<WardrobeGridEntry>>(null)
   const {entries, isListing, isLoading, isLoadingMore, hasFailed} = wardrobe
@@ -106,7 +108,11 @@ export function WardrobeTab({wardrobe, selection, onOpenMenu, onShare, onRefresh
                 {translate('Show Listings Only')}
               </Text>
               <View pointerEvents="none" aria-hidden>
-                <Switch value={isListing} trackColor={{true: colors.accent}} />
+                <Switch
+                  value={isListing}
+                  trackColor={{true: colors.accent, false: isDark ? '#535353' : '#cecece'}}
+                  thumbColor="#fff"
+                />
               </View>
             </Pressable>
           )}

@@ -1,19 +1,13 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 
 import {deviceHeaders} from '@/api/headers'
-import type {WardrobeItem, WardrobeQuery} from '@/api/records/wardrobe'
+import type {WardrobeQuery} from '@/api/records/wardrobe'
 import {useHttpClient} from '@/api/useHttpClient'
 import {appPlatform, appVersion} from '@/platform/device'
 import {useAppDispatch, useAppSelector} from '@/store'
-import {plain} from '@/store/list'
 import {getWardrobeOnMe} from '@/store/wardrobeOnMe'
-import {entriesOf} from '@/ui/wardrobe/gridEntry'
+import {perPage, rowsOf, tilesOf} from '@/ui/wardrobe/grid/gridRows'
 import {useRequestInto} from './useRequestInto'
-
-const perPage = 18
-
-// An item that was added meanwhile moves another one on to a page that is asked for later.
-const eachOnce = (items: WardrobeItem[]) => [...new Map(items.map(item => [item.id, item])).values()]
 
 /** The wardrobe of whoever is signed in, as the own profile shows it. The device keeps it. */
 export const useOwnWardrobe = () => {
@@ -23,7 +17,7 @@ export const useOwnWardrobe = () => {
   const request = useRequestInto(wardrobe)
   const [isListing, setIsListing] = useState(false)
   const isOfOtherKind = wardrobe.settings.isListing !== isListing
-  const items = isOfOtherKind ? [] : plain(wardrobe.items)
+  const entries = isOfOtherKind ? [] : tilesOf(rowsOf(wardrobe.items))
   const {current_page, total_pages} = wardrobe.info
 
   const hasLastOrder = async () => {
@@ -49,9 +43,9 @@ export const useOwnWardrobe = () => {
   })
   useEffect(() => askForKind(), [wardrobe.items, isListing])
 
-  const isFirst = !items.length
+  const isFirst = !entries.length
   return {
-    entries: entriesOf(eachOnce(items)),
+    entries,
     /** Only what is listed in the shop. */
     isListing,
     toggleListing: () => setIsListing(!isListing),

@@ -1,0 +1,64 @@
+import {useEffect, useState} from 'react'
+
+import type {WardrobeItem} from '@/api/records/wardrobe'
+import {bottomMenuHeightNewSafeAreaView} from '@/ui/frame/menuHeight'
+import {SafeAreaView} from '@/ui/frame/SafeAreaView'
+import {DetailsHeader} from '@/ui/header/DetailsHeader'
+import {useItemActions} from '@/ui/item/useItemActions'
+import {ChangeStatusModalContentNew} from '@/ui/item/menu/ChangeStatusModalContentNew'
+import {ActionsModal} from '@/ui/overlay/ActionsModal'
+import type {ScreenProps} from '@/ui/screen'
+import {useTheme} from '@/ui/theme/useTheme'
+import {NewMyWardrobe} from '@/ui/wardrobe/grid/NewMyWardrobe'
+import {ManageLinks} from './ManageLinks'
+
+/** Where the user decides what becomes of an item that has no status yet. */
+export default function ManageWardrobe({route, navigation}: ScreenProps<'ManageWardrobeScreen'>) {
+  const {themeGrayBackgroundColor} = useTheme()
+  const {run} = useItemActions()
+  const [isRemoving, setIsRemoving] = useState(false)
+  const [item, setItem] = useState<WardrobeItem>()
+  const [isLeaving, setIsLeaving] = useState(false)
+
+  const close = () => {
+    setItem(undefined)
+    setIsLeaving(false)
+  }
+  useEffect(() => {
+    if (!isLeaving) return
+    const timer = setTimeout(close, 1000)
+    return () => clearTimeout(timer)
+  }, [isLeaving])
+
+  return (
+    <SafeAreaView style={{backgroundColor: themeGrayBackgroundColor}}>
+      <DetailsHeader onClick={() => (isRemoving ? setIsRemoving(false) : navigation.goBack())} />
+      <NewMyWardrobe
+        navigation={navigation}
+        route={route}
+        routeDisplayStatusProps="lack"
+        isResellOrSwap
+        ignoreSort
+        redirectToResellFormAfterPress
+        hideActionModalOnProduct
+        manageWardrobeItemPressAction={({product, imageUrl}) => setItem({...product, img: product.img || imageUrl})}
+        additionalHeader={() => <ManageLinks isRemoving={isRemoving} onRemove={() => setIsRemoving(true)} />}
+        customContainerStyle={{marginBottom: bottomMenuHeightNewSafeAreaView, paddingBottom: isRemoving ? 0 : 20}}
+        bgTransparent
+      />
+      {item && (
+        <ActionsModal customStyles={{container: {paddingTop: 20}, content: {width: '100%', marginBottom: 0}}}>
+          <ChangeStatusModalContentNew
+            selectedItemToRunAction={item}
+            hideModalAction={close}
+            handleActionModalSingleClick={(chosen, action) => {
+              setIsLeaving(true)
+              void run(action, [chosen.id])
+            }}
+            deleteStatusFromProduct={() => {}}
+          />
+        </ActionsModal>
+      )}
+    </SafeAreaView>
+  )
+}
