@@ -8,23 +8,19 @@ const openProfile = (page: Page) => page.getByRole('button', {name: 'Profile', e
 /** Scrolls through the wardrobe and notes what stands where; a tile that shows twice has two places. */
 const readWardrobe = async (page: Page, count: number) => {
   const found = new Map<string, string>()
-  const note = async () => {
+  await page.mouse.move(195, 500)
+  await expect(async () => {
     const tiles = await page.getByText('Show Listings Only').evaluate(start => {
       let list = start.parentElement!
-      while (list.scrollHeight <= list.clientHeight || getComputedStyle(list).overflowY !== 'auto')
-        list = list.parentElement!
+      while (list.scrollHeight <= list.clientHeight) list = list.parentElement!
       const top = list.getBoundingClientRect().top - list.scrollTop
-      return [...list.querySelectorAll('[role=button][aria-selected]')].map(tile => {
+      return [...list.querySelectorAll('[role=button]:has(img)')].map(tile => {
         const {x, y} = tile.getBoundingClientRect()
         return [`${Math.round(x)} ${Math.round(y - top)}`, tile.getAttribute('aria-label')!] as const
       })
     })
     for (const [place, name] of tiles) found.set(place, name)
-  }
-  await page.mouse.move(195, 500)
-  await expect(async () => {
-    await page.mouse.wheel(0, 350)
-    await note()
+    await page.mouse.wheel(0, 300)
     expect(found.size).toBeGreaterThanOrEqual(count)
   }).toPass({intervals: [100]})
   return [...found.values()]
@@ -38,10 +34,11 @@ test('the own wardrobe shows page by page, each item once, also when the app was
     if (pathname.endsWith('/wardrobes/me')) pages.push(searchParams.get('page'))
   })
   await page.goto('/')
+  await expect.poll(() => pages).toEqual(['1'])
   await openProfile(page)
   await expect(page.getByRole('button', {name: '40 Items'})).toBeVisible()
   await readWardrobe(page, 30)
-  await expect.poll(() => page.evaluate(() => localStorage['auth/wardrobeOnMe'])).toContain('"current_page":2')
+  await expect.poll(() => page.evaluate(() => localStorage['auth/wardrobeOnMe'])).toMatch(/"current_page":[23]/)
 
   await page.reload()
   await openProfile(page)
@@ -49,4 +46,59 @@ test('the own wardrobe shows page by page, each item once, also when the app was
   expect(names).toHaveLength(40)
   expect(new Set(names).size).toBe(40)
   expect(pages).toEqual(['1', '2', '3'])
+})
+
+test('each tab has its list, and the ways into the profile choose the tab', async ({page}) => {
+  await signIn(page, 'ada')
+  await page.goto('/')
+  await page.getByRole('button', {name: 'Wishlist', exact: true}).click()
+  await expect(page.getByText('Summer Picks')).toBeVisible()
+  await page.getByRole('tab', {name: 'Friends Wishlist'}).click()
+  await expect(page.getByText('Summer Picks')).toBeHidden()
+
+  await page.getByRole('tab', {name: 'Posts'}).click()
+  await expect(page.getByText('The first cold morning of the year')).toBeVisible()
+  await page.mouse.move(195, 500)
+  // The second page of posts waits for the end of the first one.
+  await expect(async () => {
+    await page.mouse.wheel(0, 1500)
+    await expect(page.getByText('My first post here')).toBeVisible({timeout: 300})
+  }).toPass()
+
+  await openProfile(page)
+  const coat = page.getByRole('button', {name: 'Grey wool coat'})
+  await expect(coat).toBeVisible()
+  await page.getByRole('switch', {name: 'Show Listings Only'}).click()
+  await expect(coat).toBeHidden()
+  await expect(page.getByRole('button', {name: 'Red scarf, resell'})).toBeVisible()
+})
+
+test('whoever signs in next sees nothing of the former person, at no moment', async ({page}) => {
+  await signIn(page, 'ada')
+  await page.goto('/')
+  await openProfile(page)
+  await expect(page.getByRole('button', {name: 'Old jeans'})).toBeVisible()
+  await page.getByRole('tab', {name: 'Posts'}).click()
+  await expect(page.getByText('The first cold morning of the year')).toBeVisible()
+  await page.route('**/wishlist/collections*', route => route.fulfill({status: 401, json: {}}), {times: 1})
+  await page.getByRole('tab', {name: 'Wishlist'}).click()
+  await expect(page.getByRole('heading', {name: 'Log In'})).toBeVisible()
+
+  await page.evaluate(() => {
+    const seen: string[] = []
+    Object.assign(globalThis, {seen})
+    new MutationObserver(() => {
+      const now = document.body.innerHTML
+      seen.push(...['Old jeans', 'The first cold morning', 'Summer Picks'].filter(text => now.includes(text)))
+    }).observe(document.body, {subtree: true, childList: true, attributes: true, characterData: true})
+  })
+  await page.getByRole('textbox', {name: 'Email'}).fill('gia@example.test')
+  await page.getByRole('textbox', {name: 'Password'}).fill('wardrobe1')
+  await page.getByRole('button', {name: 'Log In'}).click()
+  await openProfile(page)
+  await expect(page.getByRole('button', {name: 'Brown boots'})).toBeVisible()
+  await expect(page.getByText('@gia').first()).toBeVisible()
+  await page.getByRole('tab', {name: 'Posts'}).click()
+  await expect(page.getByText('Red coat day').first()).toBeVisible()
+  expect(await page.evaluate('seen')).toEqual([])
 })

@@ -70,7 +70,7 @@ export function Pages({count, index, onSwipe, renderPage, swipeEnabled, lazy, an
         return (
           <View
             key={at}
-            style={[{width}, pageStop]}
+            style={[{width, height: '100%'}, pageStop]}
             aria-hidden={!isShown}
             importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
           >

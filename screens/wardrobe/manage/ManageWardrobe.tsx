@@ -1,4 +1,5 @@
 import {useEffect, useState} from 'react'
+import {useWindowDimensions, View} from 'react-native'
 
 import type {WardrobeItem} from '@/api/records/wardrobe'
 import {bottomMenuHeightNewSafeAreaView} from '@/ui/frame/menuHeight'
@@ -12,9 +13,12 @@ import {useTheme} from '@/ui/theme/useTheme'
 import {NewMyWardrobe} from '@/ui/wardrobe/grid/NewMyWardrobe'
 import {ManageLinks} from './ManageLinks'
 
+const wholePage = {container: {paddingTop: 20}, content: {width: '100%', marginBottom: 0}} as const
+
 /** Where the user decides what becomes of an item that has no status yet. */
 export default function ManageWardrobe({route, navigation}: ScreenProps<'ManageWardrobeScreen'>) {
-  const {themeGrayBackgroundColor} = useTheme()
+  const {themeGrayBackgroundColor, themeMainBackgroundColor} = useTheme()
+  const {height} = useWindowDimensions()
   const {run} = useItemActions()
   const [isRemoving, setIsRemoving] = useState(false)
   const [item, setItem] = useState<WardrobeItem>()
@@ -47,16 +51,18 @@ export default function ManageWardrobe({route, navigation}: ScreenProps<'ManageW
         bgTransparent
       />
       {item && (
-        <ActionsModal customStyles={{container: {paddingTop: 20}, content: {width: '100%', marginBottom: 0}}}>
-          <ChangeStatusModalContentNew
-            selectedItemToRunAction={item}
-            hideModalAction={close}
-            handleActionModalSingleClick={(chosen, action) => {
-              setIsLeaving(true)
-              void run(action, [chosen.id])
-            }}
-            deleteStatusFromProduct={() => {}}
-          />
+        <ActionsModal customStyles={wholePage}>
+          <View style={{minHeight: height, backgroundColor: themeMainBackgroundColor}}>
+            <ChangeStatusModalContentNew
+              selectedItemToRunAction={item}
+              hideModalAction={close}
+              handleActionModalSingleClick={(chosen, action) => {
+                setIsLeaving(true)
+                void run(action, [chosen.id])
+              }}
+              deleteStatusFromProduct={() => {}}
+            />
+          </View>
         </ActionsModal>
       )}
     </SafeAreaView>

@@ -2,8 +2,8 @@ import type {WardrobeItem} from '@/api/records/wardrobe'
 import {useAppSelector} from '@/store'
 import {ListSelectedItems} from '@/ui/lists/ListSelectedItems'
 import {ShareModal} from '@/ui/social/ShareModal'
-import {ItemMenuSheet} from './ItemMenuSheet'
-import type {ItemSelection} from './useItemSelection'
+import {ItemMenuSheet} from '@/ui/wardrobe/actions/ItemMenuSheet'
+import type {ItemSelection} from '@/ui/wardrobe/actions/useItemSelection'
 
 type Props = {
   selection: ItemSelection
@@ -30,7 +30,14 @@ export function ProfileSheets({selection, menuItem, onCloseMenu, onChange, isSha
         />
       )}
       {menuItem && (
-        <ItemMenuSheet item={menuItem} onClose={onCloseMenu} onChoose={selection.choose} onChange={onChange} />
+        <ItemMenuSheet
+          key={menuItem.id}
+          place="My Profile"
+          item={menuItem}
+          onClose={onCloseMenu}
+          onChoose={selection.choose}
+          onChange={onChange}
+        />
       )}
       <ShareModal shareId={username} shareType="users" isOpened={isSharing} onModalClose={onCloseShare} />
     </>

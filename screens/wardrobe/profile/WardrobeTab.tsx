@@ -15,7 +15,7 @@ import {size, space, themed} from '@/ui/theme/themed'
 import {useTheme} from '@/ui/theme/useTheme'
 import type {WardrobeGridEntry} from '@/ui/wardrobe/gridEntry'
 import {SingleGridItem} from '@/ui/wardrobe/SingleGridItem'
-import type {ItemSelection} from './useItemSelection'
+import type {ItemSelection} from '@/ui/wardrobe/actions/useItemSelection'
 import type {OwnWardrobe} from './useOwnWardrobe'
 
 type Props = {
