@@ -4,7 +4,8 @@ import {config} from './config'
 
 /** Reports what goes wrong to the crash service. The key also stands in the native projects, where it starts from. */
 export const startCrashReports = () => {
-  if (config.bugsnagKey) Bugsnag.start()
+  // The addresses of some requests hold a password.
+  if (config.bugsnagKey) Bugsnag.start({onBreadcrumb: ({type}) => type !== 'request'})
 }
 
 export const report = (fault: unknown) => {

@@ -2,7 +2,9 @@ import {config} from './config'
 
 const service = async () => {
   const {default: Bugsnag} = await import('@bugsnag/js')
-  if (!Bugsnag.isStarted()) Bugsnag.start({apiKey: config.bugsnagKey, autoTrackSessions: false})
+  // The addresses of some requests hold a password.
+  const onBreadcrumb = ({type}: {type: string}) => type !== 'request'
+  if (!Bugsnag.isStarted()) Bugsnag.start({apiKey: config.bugsnagKey, autoTrackSessions: false, onBreadcrumb})
   return Bugsnag
 }
 
