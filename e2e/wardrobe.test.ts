@@ -7,7 +7,7 @@ test.use({member: 'ada'})
 test.afterEach(reset)
 
 const open = async (page: Page) => {
-  await page.goto('/WardrobeScreen/?push=1')
+  await page.goto('/NewMyWardrobeScreen/?push=1')
   await expect(tiles(page).first()).toBeVisible()
 }
 const tiles = (page: Page) => page.getByRole('button').filter({has: page.locator('img')})
@@ -101,9 +101,38 @@ test('whoever comes back from an item finds the place again', async ({page}) => 
 
 test('a wardrobe that could not be loaded can be asked for again', async ({page}) => {
   await page.route('**/wardrobes/me?*', route => route.fulfill({status: 500, json: {}}))
-  await page.goto('/WardrobeScreen/?push=1')
+  await page.goto('/NewMyWardrobeScreen/?push=1')
   await expect(page.getByText('Nothing to show right now')).toBeVisible()
   await page.unroute('**/wardrobes/me?*')
   await page.getByRole('button', {name: 'Try again'}).click()
   await expect(tiles(page).first()).toBeVisible()
+})
+
+test('3,000 items rush by without gaps, and few of them are mounted', async ({page}) => {
+  const own = data.items.filter(({ownerId}) => ownerId === data.items[0]?.ownerId)
+  data.items = Array.from({length: 3000}, (_, at) => ({...own[at % own.length]!, id: at + 100_000, name: `Item ${at}`}))
+  await page.addInitScript(() => {
+    const {fetch} = window
+    window.fetch = (url, init) => fetch(String(url).replace('per_page=18', 'per_page=3000'), init)
+  })
+  await open(page)
+  const {nodes, gaps} = await tiles(page)
+    .first()
+    .evaluate(async tile => {
+      let list = tile.parentElement!
+      while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement!
+      const {left, top, height} = list.getBoundingClientRect()
+      const isTile = (y: number) => !!document.elementFromPoint(left + 70, y)?.closest('button')
+      const found = {nodes: 0, gaps: 0}
+      for (let frame = 0; frame < 120; frame++) {
+        list.scrollTop += 60
+        await new Promise(requestAnimationFrame)
+        found.nodes = Math.max(found.nodes, list.querySelectorAll('*').length)
+        // Two points, for one may lie between two tiles.
+        for (const y of [top + 20, top + height / 2, top + height - 20]) if (!isTile(y) && !isTile(y + 10)) found.gaps++
+      }
+      return found
+    })
+  expect(gaps).toBe(0)
+  expect(nodes).toBeLessThanOrEqual(500)
 })

@@ -78,6 +78,7 @@ export function OwnWardrobe(props: NewMyWardrobeProps) {
               gap={4}
               radius={5}
               showFilters={hasBadges && !hasContent && !isMeView}
+              style={{paddingHorizontal: 2, paddingTop: hasContent ? 2 : 5}}
             />
           ) : list.hasFailed ? (
             failure
