@@ -3,10 +3,10 @@ import {place} from './posters'
 
 /** What is worn above, below, on the feet and in the hand. */
 const spots: [x: number, y: number, size: number, turn: number][] = [
-  [14, 18, 250, -4],
-  [156, 186, 232, 3],
-  [22, 352, 146, -6],
-  [270, 34, 116, 8],
+  [6, 14, 278, -4],
+  [146, 176, 258, 3],
+  [18, 342, 166, -6],
+  [284, 26, 112, 8],
 ] as const
 
 /** Garments laid out on a canvas, from a name such as "coat-grey_jeans-navy_boots-brown". */

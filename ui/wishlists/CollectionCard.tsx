@@ -10,7 +10,13 @@ import {radius, space, themed} from '../theme/themed'
 type Props = {collection: WishlistCollection; showOwner: boolean; onPress: () => void}
 
 const useStyles = themed(theme => ({
-  card: {borderRadius: radius.card, overflow: 'hidden', backgroundColor: theme.themeGrayBackgroundColor},
+  card: {
+    borderRadius: radius.card,
+    borderWidth: 1,
+    borderColor: theme.borderBottomColor,
+    overflow: 'hidden',
+    backgroundColor: theme.homeGrayBackground,
+  },
   pressed: {opacity: 0.8},
   pictures: {flexDirection: 'row', gap: 2},
   picture: {flex: 1, aspectRatio: 0.9, backgroundColor: theme.isDark ? theme.homeConnectBackground : '#EFEFEF'},

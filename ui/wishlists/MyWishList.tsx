@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useState} from 'react'
+import {useEffect, useEffectEvent, useState, type ReactElement} from 'react'
 import {FlatList, View} from 'react-native'
 
 import {deviceHeaders} from '@/api/headers'
@@ -33,6 +33,8 @@ type Props = {
   setMyWishlistCount?: (count: number) => void
   /** The user wants to change this price alert. */
   setActivePriceAlertItem?: (item: PriceAlertItem) => void
+  /** Stands above the list, and scrolls with it. */
+  header?: ReactElement
 }
 
 const perPage = 10
@@ -75,7 +77,7 @@ function Collections(props: Props) {
     <>
       <FlatList
         style={{width: '100%'}}
-        contentContainerStyle={{paddingHorizontal: 20, paddingVertical: space.l, gap: space.l}}
+        contentContainerStyle={{paddingHorizontal: 20, paddingTop: space.l, paddingBottom: 60, gap: space.l}}
         showsVerticalScrollIndicator={false}
         data={list.items}
         keyExtractor={({id}) => String(id)}
@@ -87,14 +89,17 @@ function Collections(props: Props) {
           />
         )}
         ListHeaderComponent={
-          isOwn ? (
-            <VeskButton
-              title={translate('Create Wishlist')}
-              customStyles={{alignSelf: 'stretch'}}
-              customLabelStyles={{fontSize: 15}}
-              onPress={() => setIsNaming(true)}
-            />
-          ) : undefined
+          <View style={{gap: space.l}}>
+            {props.header && <View style={{marginHorizontal: -20, marginTop: -space.l}}>{props.header}</View>}
+            {isOwn && type !== 'price_alert' && (
+              <VeskButton
+                title={translate('Create Wishlist')}
+                customStyles={{alignSelf: 'stretch'}}
+                customLabelStyles={{fontSize: 15}}
+                onPress={() => setIsNaming(true)}
+              />
+            )}
+          </View>
         }
         ListEmptyComponent={
           list.isLoading ? (

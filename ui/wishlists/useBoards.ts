@@ -32,7 +32,7 @@ export const useBoards = () => {
   const {onGetStylings} = useWardrobeHelpers('stylings')
   const {sendRequest, apiRoutes} = useHttpClient()
 
-  const reload = () => onGetStylings(1, 10, {username: store.getState().auth.user?.username})
+  const reload = () => onGetStylings(1, 10, {username: store.getState().auth.user?.username}, undefined, false)
 
   const run = async (send: () => Promise<Ok | undefined>, isQuiet = false) => {
     dispatch(setLoader(true))

@@ -1,10 +1,9 @@
-import {useEffect, useEffectEvent, useState, type ReactElement} from 'react'
+import {useState, type ReactElement} from 'react'
 import {ActivityIndicator, FlatList, View} from 'react-native'
 
 import type {Visibility} from '@/api/records/common'
 import type {Styling} from '@/api/records/stylings'
 import {isOutfit} from '@/lib/isOutfit'
-import {useAppSelector} from '@/store'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {panelsDrawing} from '@/ui/icons/drawings'
 import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
@@ -17,6 +16,7 @@ import {space} from '@/ui/theme/themed'
 import {ChangeCategoryModalContent} from '@/ui/wardrobe/ChangeCategoryModalContent'
 import {CreateNewBoard} from '@/ui/wishlists/CreateNewBoard'
 import {useBoards} from '@/ui/wishlists/useBoards'
+import {useOwnStylings} from './useOwnStylings'
 
 type Props = {
   /** Lets the user choose items of the wardrobe for the board. */
@@ -26,17 +26,17 @@ type Props = {
 }
 type Sheet = {kind: 'create'} | {kind: 'menu' | 'rename'; board: Styling}
 
+const spinner = <ActivityIndicator size="large" color={colors.accent} style={{padding: space.xl}} />
+const isBoard = (one: Styling) => !isOutfit(one)
+
 /** The boards of whoever is signed in, with all that can be done to them. */
 export function BoardsTab({onFill, header}: Props) {
   const translate = useTranslate()
   const boards = useBoards()
   const {likeHandler, openShareHandler} = useWardrobeHelpers('stylings')
-  const stylings = useAppSelector(state => state.stylings)
+  const {items, isLoading, hasFailed, loadMore, retry} = useOwnStylings(isBoard)
   const [sheet, setSheet] = useState<Sheet>()
   const [visibility, setVisibility] = useState<Visibility>('PRIVATE')
-
-  const load = useEffectEvent(() => boards.reload())
-  useEffect(() => load(), [])
 
   const close = () => setSheet(undefined)
   const create = () => {
@@ -46,12 +46,12 @@ export function BoardsTab({onFill, header}: Props) {
   const closeOnce = async (saved: Promise<boolean>) => {
     if (await saved) close()
   }
-  const shown = stylings.items.filter(one => !isOutfit(one))
+  const failure = <EmptyListPlaceholder title="Nothing to show right now" btnText="Try again" onClick={retry} />
 
   return (
     <>
       <FlatList
-        data={shown}
+        data={items}
         keyExtractor={({id}) => String(id)}
         renderItem={({item}) => (
           <SingleStylingItem
@@ -69,7 +69,7 @@ export function BoardsTab({onFill, header}: Props) {
         ListHeaderComponent={
           <>
             {header}
-            {!!shown.length && (
+            {!!items.length && (
               <View style={{padding: space.l, paddingHorizontal: 20}}>
                 <BtnGray type="success" size="big" text={translate('New board')} action={create} />
               </View>
@@ -77,8 +77,10 @@ export function BoardsTab({onFill, header}: Props) {
           </>
         }
         ListEmptyComponent={
-          stylings.isLoading ? (
-            <ActivityIndicator size="large" color={colors.accent} style={{padding: space.xl}} />
+          isLoading ? (
+            spinner
+          ) : hasFailed ? (
+            failure
           ) : (
             <EmptyListPlaceholder
               icon={panelsDrawing}
@@ -92,7 +94,11 @@ export function BoardsTab({onFill, header}: Props) {
             />
           )
         }
+        ListFooterComponent={items.length ? (isLoading ? spinner : hasFailed ? failure : undefined) : undefined}
+        contentContainerStyle={{paddingBottom: 60}}
         showsVerticalScrollIndicator={false}
+        onEndReachedThreshold={0.5}
+        onEndReached={loadMore}
       />
       {sheet && (
         <ActionsModal key={sheet.kind} handleCancel={close}>

@@ -66,6 +66,7 @@ export function PostsTab({posts, onRefresh, header}: Props) {
       }
       ListFooterComponent={isLoadingMore ? skeleton : hasFailed && items.length ? failure : undefined}
       showsVerticalScrollIndicator={false}
+      contentContainerStyle={{paddingBottom: 60}}
       refreshing={posts.isRefreshing}
       onRefresh={onRefresh}
       onEndReachedThreshold={0.1}

@@ -1,7 +1,6 @@
 import {useIsFocused} from '@react-navigation/native'
 import {useState, type ReactElement} from 'react'
 
-import {ScrollPage} from '@/ui/lists/ScrollPage'
 import type {PriceAlertItem} from '@/ui/wishlists/alerts/priceAlertItem'
 import {MyWishList} from '@/ui/wishlists/MyWishList'
 import {WishlistTabBar} from '../profile/WishlistTabBar'
@@ -37,16 +36,19 @@ export function WishlistPage({isPriceAlertTab, index, onChange, header}: Props) 
   const isOfFriends = !isPriceAlertTab && index === friends
   return (
     <>
-      <ScrollPage ListHeaderComponent={header} contentContainerStyle={{paddingBottom: 60}}>
-        {!isPriceAlertTab && <WishlistTabBar titles={titles} index={index} onChange={onChange} width="90%" />}
-        <MyWishList
-          isPriceAlertTab={isPriceAlertTab}
-          isFriendsWishlists={isOfFriends}
-          currentWishlistTabIndex={index}
-          handleListRefresh={changes}
-          setActivePriceAlertItem={setAlert}
-        />
-      </ScrollPage>
+      <MyWishList
+        isPriceAlertTab={isPriceAlertTab}
+        isFriendsWishlists={isOfFriends}
+        currentWishlistTabIndex={index}
+        handleListRefresh={changes}
+        setActivePriceAlertItem={setAlert}
+        header={
+          <>
+            {header}
+            {!isPriceAlertTab && <WishlistTabBar titles={titles} index={index} onChange={onChange} width="90%" />}
+          </>
+        }
+      />
       <PriceAlertSheet alert={alert} canRemove={!isOfFriends} onChange={reload} onClose={() => setAlert(undefined)} />
     </>
   )

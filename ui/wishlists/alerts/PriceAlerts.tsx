@@ -1,5 +1,5 @@
-import {useEffect, useEffectEvent} from 'react'
-import {SectionList} from 'react-native'
+import {useEffect, useEffectEvent, type ReactElement} from 'react'
+import {SectionList, View} from 'react-native'
 
 import {deviceHeaders} from '@/api/headers'
 import type {PriceAlertEntry} from '@/api/records/wishlists'
@@ -14,15 +14,19 @@ import {space, themed} from '../../theme/themed'
 import {PriceAlertRow} from './PriceAlertRow'
 import {priceAlertItem, type PriceAlertItem} from './priceAlertItem'
 
-type Props = {handleListRefresh?: boolean | number; setActivePriceAlertItem?: (item: PriceAlertItem) => void}
+type Props = {
+  handleListRefresh?: boolean | number
+  setActivePriceAlertItem?: (item: PriceAlertItem) => void
+  header?: ReactElement
+}
 
 const useStyles = themed(theme => ({
-  content: {paddingHorizontal: 20, paddingBottom: space.xl},
+  content: {paddingHorizontal: 20, paddingBottom: 60},
   title: {fontSize: 16, lineHeight: 22, paddingVertical: space.m, color: theme.themeMainFontColor},
 }))
 
 /** All price alerts of the user: those that wait, then those that have come true. */
-export function PriceAlerts({handleListRefresh, setActivePriceAlertItem}: Props) {
+export function PriceAlerts({handleListRefresh, setActivePriceAlertItem, header}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
   const navigate = useNavigate()
@@ -56,6 +60,7 @@ export function PriceAlerts({handleListRefresh, setActivePriceAlertItem}: Props)
       sections={sections}
       keyExtractor={({id}) => String(id)}
       stickySectionHeadersEnabled={false}
+      ListHeaderComponent={header && <View style={{marginHorizontal: -20}}>{header}</View>}
       renderSectionHeader={({section}) => (
         <Text font="ClashDisplayVariableSemibold" style={styles.title}>
           {translate(section.title)}
