@@ -1,0 +1,51 @@
+import {NavigationContainer} from '@react-navigation/native'
+import {act, renderHook} from '@testing-library/react-native'
+import type {ReactNode} from 'react'
+
+import type {Styling} from '@/api/records/stylings'
+import {withStore} from '@/testing/withStore'
+import {useBoards} from './useBoards'
+
+const item = (id: number) => ({id})
+const board: Styling = {id: 41, name: 'Work', visibility: 'PRIVATE', items: [item(7), item(9)], items_count: 2}
+
+type Boards = ReturnType<typeof useBoards>
+
+test.each<[string, Styling, (boards: Boards) => Promise<boolean>, object]>([
+  ['new items come first, each once', board, one => one.addItems(board, [9, 4]), {items: [9, 4, 7]}],
+  ['another name keeps audience and items', board, one => one.rename(board, 'Office'), {name: 'Office'}],
+  [
+    'another audience keeps the name',
+    board,
+    one => one.changeVisibility(board, 'EVERYBODY'),
+    {visibility: 'EVERYBODY'},
+  ],
+  ['an item is taken out', board, one => one.removeItem(board, 7), {items: [9]}],
+  ['an item is moved', board, one => one.moveItem(board, 0, 1), {items: [9, 7]}],
+  [
+    'items that the list did not bring are kept',
+    {...board, items: [item(7), item(9), item(12)]},
+    one => one.removeItem({...board, items_count: 3}, 7),
+    {items: [9, 12]},
+  ],
+])('%s', async (_, stored, change, expected) => {
+  const sent: unknown[] = []
+  jest.spyOn(console, 'log').mockImplementation()
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_url, request) => {
+    if (request?.method === 'GET') return new Response(JSON.stringify(stored))
+    sent.push(JSON.parse(request!.body as string))
+    return new Response('{"status": "success"}')
+  })
+  const Store = withStore()
+  const wrapper = ({children}: {children: ReactNode}) => (
+    <Store>
+      <NavigationContainer>{children}</NavigationContainer>
+    </Store>
+  )
+  const {result} = renderHook(() => useBoards(), {wrapper})
+  await act(async () => expect(await change(result.current)).toBe(true))
+
+  const others = {products: [], external_products: [], links: []}
+  expect(sent).toEqual([{name: 'Work', visibility: 'PRIVATE', items: [7, 9], ...others, ...expected}])
+  jest.restoreAllMocks()
+})
