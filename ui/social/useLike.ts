@@ -10,13 +10,13 @@ const changed = new WeakMap<object, Like>()
  * one from the server wins.
  */
 export const useLike = (record: object, given: Like, send: () => Promise<boolean | undefined>) => {
-  const [, redraw] = useState(0)
+  const [own, setOwn] = useState<{record: object; like: Like}>()
   const isRunning = useRef(false)
-  const shown = changed.get(record) ?? given
+  const shown = own?.record === record ? own.like : (changed.get(record) ?? given)
 
   const show = (next: Like) => {
     changed.set(record, next)
-    redraw(count => count + 1)
+    setOwn({record, like: next})
   }
   const toggle = async () => {
     if (isRunning.current) return
