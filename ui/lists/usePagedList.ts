@@ -30,7 +30,10 @@ export const usePagedList = <T>(send: Send<T>, key: string | number = '') => {
   const ask = async (page: number) => {
     const mine = {page, isRunning: true}
     question.current = mine
-    change(loading)
+    change(next => {
+      loading(next)
+      next.error = undefined
+    })
     const answer = await (async () => send(page))().catch(console.log)
     if (question.current !== mine) return
     mine.isRunning = false

@@ -14,6 +14,7 @@ import {useGridActions} from '../actions/useGridActions'
 import {EmptyWardrobe} from './EmptyWardrobe'
 import {ForeignBoards} from './ForeignBoards'
 import {perPage, rowsOf, tilesOf} from './gridRows'
+import {LoadFailure} from './LoadFailure'
 import type {NewMyWardrobeProps} from './wardrobeGrid'
 import {WardrobeTiles} from './WardrobeTiles'
 
@@ -35,7 +36,7 @@ export function ForeignWardrobe(props: NewMyWardrobeProps) {
     const answer = await sendRequest(address, 'GET', null, null, deviceHeaders(), false, false)
     return answer && {items: Array.isArray(answer.items) ? answer.items : [], info: answer.info}
   }
-  const {list, loadMore, reload} = usePagedList(getForeignUserWardrobe, `${username} ${tab === 'shop'}`)
+  const {list, load, loadMore, reload} = usePagedList(getForeignUserWardrobe, `${username} ${tab === 'shop'}`)
   const rows = rowsOf(list.items)
   const actions = useGridActions({
     props,
@@ -61,6 +62,8 @@ export function ForeignWardrobe(props: NewMyWardrobeProps) {
           empty={
             list.isLoading ? (
               <GridSkeleton columns={isMeView ? 2 : 3} rows={isMeView ? 3 : 5} gap={4} radius={5} />
+            ) : list.error ? (
+              <LoadFailure onRetry={() => load(1)} />
             ) : (
               <EmptyWardrobe isOwn={false} />
             )

@@ -3,7 +3,6 @@ import {ActivityIndicator, View} from 'react-native'
 
 import {useTranslate} from '../../i18n/useTranslate'
 import {useItemActions} from '../../item/useItemActions'
-import {EmptyListPlaceholder} from '../../lists/EmptyListPlaceholder'
 import {GridSkeleton} from '../../lists/GridSkeleton'
 import {ActionsModal} from '../../overlay/ActionsModal'
 import {colors} from '../../theme/colors'
@@ -15,6 +14,7 @@ import {useReorder} from '../sort/useReorder'
 import {WardrobeFilters} from '../sort/WardrobeFilters'
 import {EmptyWardrobe} from './EmptyWardrobe'
 import {isHead, moved, positionOf, tilesOf} from './gridRows'
+import {LoadFailure} from './LoadFailure'
 import {useStats} from './useStats'
 import {useWardrobeList} from './useWardrobeList'
 import type {NewMyWardrobeProps} from './wardrobeGrid'
@@ -45,7 +45,7 @@ export function OwnWardrobe(props: NewMyWardrobeProps) {
 
   const hasBadges = displayWardrobeFilters && !props.isResellOrSwap && !actions.isFilling
   const hasContent = !!rows.length || !!filter || (list.isLoading && !!stats.all)
-  const failure = <EmptyListPlaceholder title="Nothing to show right now" btnText="Try again" onClick={list.retry} />
+  const failure = <LoadFailure onRetry={list.retry} />
 
   return (
     <>
