@@ -52,7 +52,7 @@ type Props<Product extends GridProduct> = Omit<WardrobeGridEntry<Product>, 'id' 
 const styles = StyleSheet.create({
   cell: {margin: 2},
   homeCell: {margin: 0, marginHorizontal: 7.5, marginBottom: 15},
-  picture: {width: '100%', height: '100%', borderRadius: 5, overflow: 'hidden', backgroundColor: '#fff'},
+  picture: {width: '100%', height: '100%', borderRadius: 5, overflow: 'hidden', backgroundColor: '#F4F3F0'},
   image: {width: '100%', height: '100%'},
   pressed: {opacity: 0.8},
   cover: {...StyleSheet.absoluteFill, zIndex: 12, borderRadius: 5, backgroundColor: 'rgba(0,0,0,0.3)'},

@@ -1,7 +1,15 @@
 import type {FlashListRef} from '@shopify/flash-list'
 import {FlashList} from '@shopify/flash-list'
 import {useEffect, useEffectEvent, useRef, useState, type ReactElement} from 'react'
-import {RefreshControl, useWindowDimensions, View, type StyleProp, type ViewStyle} from 'react-native'
+import {
+  Platform,
+  RefreshControl,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
 
 import type {WardrobeItem} from '@/api/records/wardrobe'
 import {appPlatform, appVersion} from '@/platform/device'
@@ -57,6 +65,11 @@ const emptyTexts = {
   USER_PROFILE: {title: 'Wardrobe is empty'},
   SEARCH: {title: 'No results found'},
 }
+
+const styles = StyleSheet.create({
+  submit: {alignSelf: 'center', marginVertical: 10},
+  aboveMenu: {marginBottom: Platform.select({ios: 55, default: 45})},
+})
 
 // The first tile of a row stands left in its column, the last one right: so they span the row exactly.
 const aligned = ['flex-start', 'center', 'flex-end'] as const
@@ -161,7 +174,7 @@ export function Wardrobe({items, page = 0, totalPages = 0, viewType, threeInRow,
       {selectionMode && !!selected.length && (
         <VeskButton
           title={`${translate(props.selectionModeBtnText || 'Add ')}(${selected.length})`}
-          customStyles={{width: width - 40, alignSelf: 'center', marginVertical: 10}}
+          customStyles={[styles.submit, {width: width - 40}, !!props.selectionModeBtnText && styles.aboveMenu]}
           customContentStyle={{height: 45}}
           customLabelStyles={{fontSize: 14}}
           onPress={() => props.onSelectionSubmit?.(selected)}

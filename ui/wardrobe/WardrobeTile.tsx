@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   owner: {flexDirection: 'row', alignItems: 'center', gap: 7, height: 28},
   avatar: {width: 20, height: 20, borderRadius: 10, backgroundColor: '#EFEFEF'},
   username: {...ClashDisplayVariableSemibold, flexShrink: 1, fontSize: 11, lineHeight: 16},
-  picture: {width: '100%', height: '100%', borderRadius: 5, overflow: 'hidden', backgroundColor: '#fff'},
+  picture: {width: '100%', height: '100%', borderRadius: 5, overflow: 'hidden', backgroundColor: '#F4F3F0'},
   image: {width: '100%', height: '100%'},
   sign: {position: 'absolute', top: 6, right: 6},
   cover: {
