@@ -1,5 +1,5 @@
-import {FlashList, type FlashListRef} from '@shopify/flash-list'
-import {useRef, type ReactElement} from 'react'
+import {FlashList} from '@shopify/flash-list'
+import type {ReactElement} from 'react'
 import {Pressable, Switch, useWindowDimensions, View} from 'react-native'
 
 import type {WardrobeItem} from '@/api/records/wardrobe'
@@ -13,7 +13,6 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {size, space, themed} from '@/ui/theme/themed'
 import {useTheme} from '@/ui/theme/useTheme'
-import type {WardrobeGridEntry} from '@/ui/wardrobe/gridEntry'
 import {SingleGridItem} from '@/ui/wardrobe/SingleGridItem'
 import type {ItemSelection} from '@/ui/wardrobe/actions/useItemSelection'
 import type {OwnWardrobe} from './useOwnWardrobe'
@@ -32,6 +31,7 @@ type Props = {
 
 const useStyles = themed(theme => ({
   list: {paddingHorizontal: 20, paddingBottom: 20},
+  underHeader: {paddingBottom: 60},
   switch: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -54,7 +54,6 @@ export function WardrobeTab({wardrobe, selection, onOpenMenu, onShare, onRefresh
   const navigate = useNavigate()
   const {isDark} = useTheme()
   const {width} = useWindowDimensions()
-  const list = useRef<FlashListRef<WardrobeGridEntry>>(null)
   const {entries, isListing, isLoading, isLoadingMore, hasFailed} = wardrobe
 
   const failure = (
@@ -74,7 +73,6 @@ export function WardrobeTab({wardrobe, selection, onOpenMenu, onShare, onRefresh
 
   return (
     <FlashList
-      ref={list}
       numColumns={3}
       data={entries}
       extraData={selection}
@@ -93,7 +91,7 @@ export function WardrobeTab({wardrobe, selection, onOpenMenu, onShare, onRefresh
         <View style={{width, marginLeft: -20}}>
           {header}
           <PublicUserProfileWrapper
-            itemsHandleClick={() => void list.current?.scrollToIndex({index: 0, animated: true})}
+            itemsHandleClick={() => navigate('NewMyWardrobeScreen')}
             setShowShareModal={onShare}
           />
           {hasSwitch && (
@@ -129,7 +127,7 @@ export function WardrobeTab({wardrobe, selection, onOpenMenu, onShare, onRefresh
       }
       scrollEnabled={!isLoading}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.list}
+      contentContainerStyle={[styles.list, !!header && styles.underHeader]}
       maintainVisibleContentPosition={{disabled: true}}
       refreshing={wardrobe.isRefreshing}
       onRefresh={onRefresh}

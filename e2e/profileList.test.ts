@@ -1,0 +1,63 @@
+import {expect, type Page} from '@playwright/test'
+
+import {data, reset} from '@/server/data'
+import {test} from './test'
+
+test.use({member: 'ivy'})
+test.afterEach(reset)
+
+const tab = (page: Page, name: string) => page.getByRole('tab', {name, exact: true})
+
+test('the menu below leads to the price alerts, and from there to every tab', async ({page}) => {
+  // More outfits than a page holds stand before the first board.
+  const [outfit] = data.boards
+  data.boards.unshift(...Array.from({length: 12}, (_, at) => ({...outfit!, id: 900 + at})))
+
+  await page.goto('/')
+  await page.getByRole('button', {name: 'Price Alert', exact: true}).click()
+  await expect(tab(page, 'Price Alerts')).toHaveAttribute('aria-selected', 'true')
+  await expect(tab(page, 'Price Alerts')).toBeInViewport({ratio: 1})
+  await expect(page.getByText('Canvas sneakers')).toBeVisible()
+
+  for (const [name, content] of [
+    ['Outfits', page.getByRole('button', {name: 'Outfit 53'})],
+    ['Boards', page.getByText('Weekend')],
+    ['Price Alerts', page.getByText('Canvas sneakers')],
+    ['Wishlist', page.getByText('9 items')],
+    ['My Wishlist', page.getByText('Summer trip')],
+    ['Friends Wishlist', page.getByText('Team wishlist')],
+    ['Posts', page.getByText('No posts yet')],
+    ['Wardrobe', page.getByRole('button', {name: 'Red beret'})],
+  ] as const) {
+    await tab(page, name).click()
+    await expect(content.first()).toBeVisible()
+  }
+})
+
+test('a price alert is changed, put into a wishlist, and taken away', async ({page}) => {
+  await page.goto('/ProfileScreen/?push=1&tab=PRICE_ALERT')
+  const alerts = page.getByRole('button', {name: 'Price Alert', exact: true})
+  const sneakers = page.getByRole('button', {name: 'Canvas sneakers'})
+  const open = () => alerts.first().click()
+
+  await open()
+  await page.getByRole('radio', {name: '30 %'}).click()
+  await page.getByRole('button', {name: 'Update A Price Alert'}).click()
+  await expect(sneakers).toContainText('Target price: £35')
+
+  await open()
+  await page.getByRole('button', {name: 'Add To Wishlist'}).click()
+  await page.getByRole('radio', {name: 'Birthday ideas for Jon'}).click()
+  await expect(page.getByRole('button', {name: 'Save'})).toBeInViewport({ratio: 1})
+  await page.getByRole('button', {name: 'Save'}).click()
+  await expect(page.getByText('Item has been added to wishlist')).toBeVisible()
+  expect(data.wishlists.find(({id}) => id === 842)?.wishes).toHaveLength(2)
+
+  await page.route('**/price-alert', route => route.fulfill({status: 422, json: {message: 'Not now.'}}), {times: 1})
+  await open()
+  const remove = page.getByRole('button', {name: 'Remove', exact: true})
+  await remove.click()
+  await expect(page.getByText('Not now.')).toBeVisible()
+  await remove.click()
+  await expect(sneakers).toBeHidden()
+})
