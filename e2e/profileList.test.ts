@@ -36,9 +36,8 @@ test('the menu below leads to the price alerts, and from there to every tab', as
 
 test('a price alert is changed, put into a wishlist, and taken away', async ({page}) => {
   await page.goto('/ProfileScreen/?push=1&tab=PRICE_ALERT')
-  const alerts = page.getByRole('button', {name: 'Price Alert', exact: true})
-  const sneakers = page.getByRole('button', {name: 'Canvas sneakers'})
-  const open = () => alerts.first().click()
+  const sneakers = page.getByRole('button', {name: 'Canvas sneakers', exact: true})
+  const open = () => page.getByRole('button', {name: 'Price Alert, Canvas sneakers'}).click()
 
   await open()
   await page.getByRole('radio', {name: '30 %'}).click()

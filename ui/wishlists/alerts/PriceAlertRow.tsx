@@ -59,7 +59,7 @@ export function PriceAlertRow({alert: {target, wishlist}, onPress, onChange}: Pr
         <Pressable
           style={styles.change}
           accessibilityRole="button"
-          accessibilityLabel={translate('Price Alert')}
+          accessibilityLabel={`${translate('Price Alert')}, ${target.name ?? ''}`}
           onPress={onChange}
         >
           <PriceDropIcon size={24} color={colors.accent} filled />
