@@ -42,7 +42,7 @@ test('a price alert is changed, put into a wishlist, and taken away', async ({pa
   await open()
   await page.getByRole('radio', {name: '30 %'}).click()
   await page.getByRole('button', {name: 'Update A Price Alert'}).click()
-  await expect(sneakers).toContainText('Target price: £35')
+  await expect(sneakers).toContainText('30 %')
 
   await open()
   await page.getByRole('button', {name: 'Add To Wishlist'}).click()

@@ -34,6 +34,7 @@ const useStyles = themed(theme => ({
     borderTopLeftRadius: radius.card,
     borderTopRightRadius: radius.card,
     backgroundColor: theme.themeGrayBackgroundColor,
+    boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.12)',
   },
   count: {fontSize: 12, color: theme.themeMainFontColor},
   button: {
