@@ -28,24 +28,33 @@ export const worker = <A extends Action>(
 
 type Device = {payload?: {appPlatform?: string; appVersion?: string}}
 
-export const toolsFor = (action: Device, getState: () => RootState, dispatch: AppDispatch): Tools => ({
-  getState,
-  dispatch,
-  api,
-  send: (async (method: never, url: Url<Answers>, request?: Request) => {
-    const asking = getAuth(getState()).user?.id
-    const answer = await send(method, url, {
-      ...request,
-      headers: {
-        ...commonHeaders(getState()),
-        ...tokenHeaders(getState()),
-        'App-Platform': action.payload?.appPlatform ?? '',
-        'App-Version': action.payload?.appVersion ?? '',
-        ...request?.headers,
-      },
-    })
-    // Whoever asked has signed out since: the answer is not for the next person.
-    const hasLeft = asking !== undefined && asking !== getAuth(getState()).user?.id
-    return hasLeft ? {ok: false, failure: 'cancelled'} : answer
-  }) as typeof send,
-})
+export const toolsFor = (
+  action: Device,
+  getState: () => RootState,
+  dispatch: AppDispatch,
+  /** The answers are for nobody but who asks. */
+  isPersonal = true,
+): Tools => {
+  let isOver = false
+  return {
+    getState,
+    dispatch: ((next: Action) => (isOver ? next : dispatch(next))) as AppDispatch,
+    api,
+    send: (async (method: never, url: Url<Answers>, request?: Request) => {
+      const asking = getAuth(getState()).user?.id
+      const answer = await send(method, url, {
+        ...request,
+        headers: {
+          ...commonHeaders(getState()),
+          ...tokenHeaders(getState()),
+          'App-Platform': action.payload?.appPlatform ?? '',
+          'App-Version': action.payload?.appVersion ?? '',
+          ...request?.headers,
+        },
+      })
+      // Somebody else may have signed in since, and must not even hear of a failure.
+      isOver = isPersonal && asking !== undefined && asking !== getAuth(getState()).user?.id
+      return isOver ? {ok: false, failure: 'cancelled'} : answer
+    }) as typeof send,
+  }
+}

@@ -2,7 +2,8 @@ import {openStore} from '@/store'
 import {authCheckState, authSuccess, checkAuthTimeout, logout, logoutSucceed} from '@/store/auth'
 import {init} from '@/store/init'
 import {setAddProductsToWardrobeAfterAuthIds, updateProductsToAddSuccess} from '@/store/productsToAdd'
-import {stylingsSuccess} from '@/store/stylings'
+import {getRegions} from '@/store/regions'
+import {getStylings, stylingsSuccess} from '@/store/stylings'
 import {startWorkers} from '.'
 
 startWorkers()
@@ -63,6 +64,19 @@ test('a check that ends after the sign-out does not bring the sign-in back', asy
   store.dispatch(logoutSucceed())
   await settled()
   expect(store.getState().auth).toMatchObject({isLoggedIn: false, accessData: null})
+})
+
+test('an answer after a sign-out fills what all share, and nothing of the next person', async () => {
+  const store = signedIn()
+  answering({items: [{id: 1}], info: {current_page: 1}})
+  store.dispatch(getRegions())
+  store.dispatch(getStylings(1, 10))
+  store.dispatch(logoutSucceed())
+  store.dispatch(authSuccess({id: 2}, access))
+  const {stylings} = store.getState()
+  await settled()
+  expect(store.getState().regions.items).toEqual([{id: 1}])
+  expect(store.getState().stylings).toBe(stylings)
 })
 
 test('a sign-in of thirty days lasts thirty days, and its timer ends no later one', async () => {

@@ -1,4 +1,5 @@
 import {startListening} from '@/store'
+import {privateSlices} from '@/store/reducers'
 import {toolsFor, type Worker} from '../worker'
 import * as addNewProductSecondLifeIcons from './addNewProductSecondLifeIcons'
 import * as appConfig from './appConfig'
@@ -41,7 +42,8 @@ import * as wardrobe from './wardrobe'
 import * as wardrobeOnMe from './wardrobeOnMe'
 import * as widgetData from './widgetData'
 
-export const workers: Worker[] = [
+/** The workers of each slice, under its name. */
+const bySlice = {
   addNewProductSecondLifeIcons,
   appConfig,
   auth,
@@ -82,13 +84,18 @@ export const workers: Worker[] = [
   wardrobe,
   wardrobeOnMe,
   widgetData,
-].flatMap(file => Object.values(file))
+}
+
+const personal: string[] = ['auth', ...privateSlices]
+export const workers = Object.entries(bySlice).flatMap(([slice, file]) =>
+  Object.values<Worker>(file).map(one => ({...one, isPersonal: personal.includes(slice)})),
+)
 
 export const startWorkers = () => {
-  for (const {match, run} of workers)
+  for (const {match, run, isPersonal} of workers)
     startListening({
       predicate: match,
       effect: async (action, {getState, dispatch}) =>
-        void (await run(action as never, toolsFor(action as never, getState, dispatch))),
+        void (await run(action as never, toolsFor(action as never, getState, dispatch, isPersonal))),
     })
 }
