@@ -1,6 +1,6 @@
 import type {FeedAnswer} from '@/api/records/feed'
 import type {RootState} from '@/store'
-import {setClientIdMobile} from '@/store/auth'
+import {setClientId, setClientIdMobile} from '@/store/auth'
 import {getAuth, getDev} from '@/store/selectors'
 import {setTip} from '@/store/tips'
 import {logSearch} from './searchEvent'
@@ -11,6 +11,7 @@ type Asked = {
   selectedFilterId?: string | null
   page?: number | null
   searchPhraseFilters?: string | null
+  appPlatform?: string
 }
 
 /** The part of the query that both feeds share. Their own page travels as `phrase_page`, that of the search as `page`. */
@@ -32,7 +33,7 @@ export const withFilters = <U extends string>(url: U, filters?: string | null) =
 /** What follows a page that came: the search is logged, a tip shown, the anonymous id kept. */
 export const feedAnswered = (
   {info, tip, clientId}: FeedAnswer,
-  filters: string | null | undefined,
+  {appPlatform, searchPhraseFilters: filters}: Asked,
   search_term: string,
   {getState, dispatch}: Tools,
 ) => {
@@ -53,5 +54,5 @@ export const feedAnswered = (
     logSearch(state, event, getDev(state))
   }
   if (tip) dispatch(setTip(tip))
-  if (clientId) dispatch(setClientIdMobile(clientId))
+  if (clientId) dispatch(appPlatform === 'web' ? setClientId(clientId) : setClientIdMobile(clientId))
 }

@@ -13,6 +13,15 @@ export const itemFor = (me: Member | undefined, {ownerId, ...item}: Item): Wardr
   return {...item, owner: ownerOf(ownerId), like: likes.some(({by}) => by === me?.id), likes: likes.length, comments: 0}
 }
 
+/** The same item as an offer, among those of shops. */
+export const offerFor = (me: Member | undefined, item: Item) => ({
+  ...itemFor(me, item),
+  price: item.actual_price,
+  price_currency: '£',
+  brand_id: item.brand?.id,
+  brand_name: item.brand?.name,
+})
+
 export const itemsOf = (owner: Member) => data.items.filter(({ownerId}) => ownerId === owner.id)
 
 export const maySee = (me: Member | undefined, {ownerId, visibility}: Pick<Item, 'ownerId' | 'visibility'>) =>

@@ -49,7 +49,7 @@ export const getRecommendationsAsync = worker(getRecommendations, async ({payloa
     ),
   )
   checkApiResponseItemsCount(items ?? [])
-  return feedAnswered(data, searchPhraseFilters, phrase ?? '', tools)
+  return feedAnswered(data, payload, phrase ?? '', tools)
 })
 
 export const clearRecommendationsAsync = worker(clearRecommendations, (_, {dispatch}) =>

@@ -41,7 +41,7 @@ export const getRecommendationsHomeAsync = worker(getRecommendationsHome, async 
       data.background ?? null,
     ),
   )
-  feedAnswered(data, searchPhraseFilters, asked.phrase ?? '', tools)
+  feedAnswered(data, payload, asked.phrase ?? '', tools)
   return afterResponseAction?.()
 })
 

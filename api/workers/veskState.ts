@@ -13,6 +13,7 @@ export const getCharityDonationTypesAsync = worker(
   getCharityDonationTypes,
   async ({payload: {check_is_active}}, {api, send, dispatch}) => {
     const answer = await send('GET', withQuery(api.getCharityDonationTypes, {check_is_active}))
+    if (!answer.ok) console.log('What charities take did not load:', answer.status)
     dispatch(answer.ok ? getCharityDonationTypesSuccess(answer.data) : getCharityDonationTypesFail(answer))
   },
 )
@@ -21,6 +22,7 @@ export const getSchoolOptionTypesAsync = worker(
   getSchoolOptionTypes,
   async ({payload: {check_is_active}}, {api, send, dispatch}) => {
     const answer = await send('GET', withQuery(api.getSchoolIcons, {check_is_active}))
+    if (!answer.ok) console.log('What schools take did not load:', answer.status)
     dispatch(answer.ok ? getSchoolOptionTypesSuccess(answer.data) : getSchoolOptionTypesFail(answer))
   },
 )
