@@ -1,4 +1,5 @@
-import {formatDistanceToNowStrict, formatISO} from 'date-fns'
+import {formatDistanceToNowStrict} from 'date-fns/formatDistanceToNowStrict'
+import {formatISO} from 'date-fns/formatISO'
 
 /** How long ago something was, as "3 days ago"; nothing for a date that can't be read. */
 export const timeAgo = (date?: string) => {

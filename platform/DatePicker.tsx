@@ -1,5 +1,6 @@
 import DateTimePicker, {DateTimePickerAndroid} from '@react-native-community/datetimepicker'
-import {formatISO, parseISO} from 'date-fns'
+import {formatISO} from 'date-fns/formatISO'
+import {parseISO} from 'date-fns/parseISO'
 import {useState, type ReactNode} from 'react'
 import {Platform, Pressable, View} from 'react-native'
 

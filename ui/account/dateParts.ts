@@ -1,4 +1,6 @@
-import {format, isValid, parseISO} from 'date-fns'
+import {format} from 'date-fns/format'
+import {isValid} from 'date-fns/isValid'
+import {parseISO} from 'date-fns/parseISO'
 
 /** A date such as "1990-05-07" in three fields; empty ones when it can't be read. */
 export const dateParts = (text?: string | null) => {

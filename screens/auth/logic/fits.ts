@@ -1,4 +1,5 @@
-import {formatISO, subYears} from 'date-fns'
+import {formatISO} from 'date-fns/formatISO'
+import {subYears} from 'date-fns/subYears'
 
 import {validate, VALIDATOR_EMAIL, VALIDATOR_MINLENGTH, VALIDATOR_REQUIRE} from '@/ui/forms/validate'
 

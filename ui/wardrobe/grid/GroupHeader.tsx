@@ -1,4 +1,4 @@
-import {parseISO} from 'date-fns'
+import {parseISO} from 'date-fns/parseISO'
 import {View} from 'react-native'
 
 import type {ItemOrder} from '@/api/records/wardrobe'
