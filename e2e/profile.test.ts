@@ -102,3 +102,48 @@ test('whoever signs in next sees nothing of the former person, at no moment', as
   await expect(page.getByText('Red coat day').first()).toBeVisible()
   expect(await page.evaluate('seen')).toEqual([])
 })
+
+test('a board is made, filled, renamed and deleted', async ({page}) => {
+  await signIn(page, 'ada')
+  const sent: [string, unknown][] = []
+  page.on('request', request => {
+    if (request.method() === 'GET' || !request.url().includes('/core/stylings')) return
+    const {name, visibility, items} = request.postDataJSON() as {name?: string; visibility?: string; items?: number[]}
+    sent.push([request.method(), name && [name, visibility, items]])
+  })
+  const button = (name: string) => page.getByRole('button', {name, exact: true})
+  const addFrom = async (...names: string[]) => {
+    await button('Add Items').click()
+    for (const name of names) await button(name).click()
+    await button('Add').first().click()
+    await expect(page.getByText(/You have selected/)).toBeHidden()
+    await page.getByRole('tab', {name: 'Boards'}).click()
+  }
+
+  await page.goto('/WardrobeScreen/?push=1')
+  await page.getByRole('tab', {name: 'Boards'}).click()
+  await button('Add board').click()
+  await page.getByRole('textbox', {name: 'Board Name'}).fill('Autumn')
+  await button('Save').click()
+  await addFrom('Old jeans', 'Grey wool coat')
+  await expect(page.getByText(/^2 items/)).toBeVisible()
+  await addFrom('Grey wool coat', 'Chelsea boots')
+  await expect(page.getByText(/^3 items/)).toBeVisible()
+
+  await button('More options').first().click()
+  await button('Edit Name').click()
+  await page.getByRole('textbox', {name: 'Board Name'}).fill('Winter')
+  await button('Save').click()
+  await expect(page.getByText('Winter')).toBeVisible()
+  await button('More options').first().click()
+  await button('Delete Board').click()
+  await button('Continue').click()
+  await expect(page.getByText('Your boards are empty')).toBeVisible()
+  expect(sent).toEqual([
+    ['POST', ['Autumn', 'PRIVATE', []]],
+    ['PUT', ['Autumn', 'PRIVATE', [103, 102]]],
+    ['PUT', ['Autumn', 'PRIVATE', [102, 111, 103]]],
+    ['PUT', ['Winter', 'PRIVATE', [102, 111, 103]]],
+    ['DELETE', undefined],
+  ])
+})

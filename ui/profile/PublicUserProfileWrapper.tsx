@@ -52,7 +52,8 @@ export function PublicUserProfileWrapper({itemsHandleClick, setShowShareModal}: 
   const log = useLog()
   const user = useAppSelector(state => state.auth.user)
   const profile = useAppSelector(state => state.profileInfo.profile)
-  const items = useAppSelector(state => state.wardrobeOnMe.info.total_items)
+  // The list may hold only what is for sale.
+  const items = useAppSelector(({wardrobeOnMe: {info, settings}}) => !settings.isListing && info.total_items)
   if (!user || !profile) return <Skeleton />
 
   const {username = ''} = user

@@ -4,6 +4,7 @@ import {ActivityIndicator, FlatList, View} from 'react-native'
 import type {Visibility} from '@/api/records/common'
 import type {Styling} from '@/api/records/stylings'
 import {isOutfit} from '@/lib/isOutfit'
+import {useOneAtATime} from '@/lib/useOneAtATime'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {panelsDrawing} from '@/ui/icons/drawings'
 import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
@@ -35,6 +36,7 @@ export function BoardsTab({onFill, header}: Props) {
   const boards = useBoards()
   const {likeHandler, openShareHandler} = useWardrobeHelpers('stylings')
   const {items, isLoading, hasFailed, loadMore, retry} = useOwnStylings(isBoard)
+  const {run} = useOneAtATime()
   const [sheet, setSheet] = useState<Sheet>()
   const [visibility, setVisibility] = useState<Visibility>('PRIVATE')
 
@@ -43,7 +45,7 @@ export function BoardsTab({onFill, header}: Props) {
     setVisibility('PRIVATE')
     setSheet({kind: 'create'})
   }
-  const closeOnce = async (saved: Promise<boolean>) => {
+  const closeAfter = async (saved: Promise<boolean>) => {
     if (await saved) close()
   }
   const failure = <EmptyListPlaceholder title="Nothing to show right now" btnText="Try again" onClick={retry} />
@@ -106,19 +108,19 @@ export function BoardsTab({onFill, header}: Props) {
             <CreateNewBoard
               newBoardVisibility={visibility}
               setNewBoardVisibility={setVisibility}
-              handleCreateNewBoard={name => closeOnce(boards.create(name, visibility))}
+              handleCreateNewBoard={name => run(() => closeAfter(boards.create(name, visibility)))}
             />
           )}
           {sheet.kind === 'menu' && (
             <ChangeCategoryModalContent
               setShowEditBoardModal={() => setSheet({kind: 'rename', board: sheet.board})}
-              handleDeleteBoardName={() => closeOnce(boards.remove(sheet.board))}
+              handleDeleteBoardName={() => closeAfter(boards.remove(sheet.board))}
             />
           )}
           {sheet.kind === 'rename' && (
             <CreateNewBoard
               selectedBoardName={sheet.board.name}
-              handleCreateNewBoard={name => closeOnce(boards.rename(sheet.board, name))}
+              handleCreateNewBoard={name => run(() => closeAfter(boards.rename(sheet.board, name)))}
             />
           )}
         </ActionsModal>

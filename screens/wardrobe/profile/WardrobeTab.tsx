@@ -1,20 +1,18 @@
 import {FlashList} from '@shopify/flash-list'
 import type {ReactElement} from 'react'
-import {Pressable, Switch, useWindowDimensions, View} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 
 import type {WardrobeItem} from '@/api/records/wardrobe'
+import {SwitchRow} from '@/ui/forms/SwitchRow'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {hangerDrawing} from '@/ui/icons/drawings'
 import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
 import {GridSkeleton} from '@/ui/lists/GridSkeleton'
 import {useNavigate} from '@/ui/navigate'
 import {PublicUserProfileWrapper} from '@/ui/profile/PublicUserProfileWrapper'
-import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
-import {size, space, themed} from '@/ui/theme/themed'
-import {useTheme} from '@/ui/theme/useTheme'
-import {SingleGridItem} from '@/ui/wardrobe/SingleGridItem'
+import {space} from '@/ui/theme/themed'
 import type {ItemSelection} from '@/ui/wardrobe/actions/useItemSelection'
+import {SingleGridItem} from '@/ui/wardrobe/SingleGridItem'
 import type {OwnWardrobe} from './useOwnWardrobe'
 
 type Props = {
@@ -29,30 +27,21 @@ type Props = {
   hasSwitch?: boolean
 }
 
-const useStyles = themed(theme => ({
+const styles = StyleSheet.create({
   list: {paddingHorizontal: 20, paddingBottom: 20},
   underHeader: {paddingBottom: 60},
-  switch: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-end',
-    gap: space.m,
-    minHeight: size.touch,
-    paddingHorizontal: 20,
-    marginBottom: space.s,
-  },
-  label: {fontSize: 13, lineHeight: 18, color: theme.themeMainFontColor},
+  switch: {alignSelf: 'flex-end', marginRight: 20, marginBottom: space.s},
+  // The bar of a selection lies over the list: its last items must come out from below.
+  selecting: {paddingBottom: 170},
   skeleton: {paddingHorizontal: 22, paddingTop: 2},
   row: {margin: 2},
   button: {width: 175},
-}))
+})
 
 /** The own wardrobe under the head of the profile. */
 export function WardrobeTab({wardrobe, selection, onOpenMenu, onShare, onRefresh, header, hasSwitch = true}: Props) {
-  const styles = useStyles()
   const translate = useTranslate()
   const navigate = useNavigate()
-  const {isDark} = useTheme()
   const {width} = useWindowDimensions()
   const {entries, isListing, isLoading, isLoadingMore, hasFailed} = wardrobe
 
@@ -95,24 +84,12 @@ export function WardrobeTab({wardrobe, selection, onOpenMenu, onShare, onRefresh
             setShowShareModal={onShare}
           />
           {hasSwitch && (
-            <Pressable
-              style={styles.switch}
-              accessibilityRole="switch"
-              accessibilityLabel={translate('Show Listings Only')}
-              accessibilityState={{checked: isListing}}
+            <SwitchRow
+              label={translate('Show Listings Only')}
+              value={isListing}
               onPress={wardrobe.toggleListing}
-            >
-              <Text font="ClashDisplayVariableMedium" style={styles.label}>
-                {translate('Show Listings Only')}
-              </Text>
-              <View pointerEvents="none" aria-hidden>
-                <Switch
-                  value={isListing}
-                  trackColor={{true: colors.accent, false: isDark ? '#535353' : '#cecece'}}
-                  thumbColor="#fff"
-                />
-              </View>
-            </Pressable>
+              style={styles.switch}
+            />
           )}
           {isLoading && <GridSkeleton columns={3} rows={5} gap={4} style={styles.skeleton} />}
         </View>
@@ -127,7 +104,7 @@ export function WardrobeTab({wardrobe, selection, onOpenMenu, onShare, onRefresh
       }
       scrollEnabled={!isLoading}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.list, !!header && styles.underHeader]}
+      contentContainerStyle={[styles.list, !!header && styles.underHeader, selection.isRunning && styles.selecting]}
       maintainVisibleContentPosition={{disabled: true}}
       refreshing={wardrobe.isRefreshing}
       onRefresh={onRefresh}

@@ -1,0 +1,61 @@
+import {Pressable, type StyleProp, type ViewStyle} from 'react-native'
+import Animated from 'react-native-reanimated'
+
+import {Text} from '../Text'
+import {colors} from '../theme/colors'
+import {size, themed} from '../theme/themed'
+
+type Props = {
+  /** Comes translated. */
+  label: string
+  value: boolean
+  onPress: () => void
+  style?: StyleProp<ViewStyle>
+}
+
+const useStyles = themed(theme => ({
+  row: {flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: size.touch},
+  pressed: {opacity: 0.7},
+  label: {fontSize: 13, lineHeight: 18, color: theme.themeMainFontColor},
+  track: {
+    width: 42,
+    height: 24,
+    padding: 2,
+    borderRadius: 12,
+    backgroundColor: theme.isDark ? '#535353' : '#cecece',
+    transitionProperty: 'backgroundColor',
+    transitionDuration: 150,
+  },
+  on: {backgroundColor: colors.accent},
+  thumb: {
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    backgroundColor: '#fff',
+    transform: [{translateX: 0}],
+    transitionProperty: 'transform',
+    transitionDuration: 150,
+  },
+  right: {transform: [{translateX: 18}]},
+}))
+
+/** Something to turn on and off; the whole row acts. */
+export function SwitchRow({label, value, onPress, style}: Props) {
+  const styles = useStyles()
+  return (
+    <Pressable
+      style={({pressed}) => [styles.row, pressed && styles.pressed, style]}
+      accessibilityRole="switch"
+      accessibilityLabel={label}
+      accessibilityState={{checked: value}}
+      onPress={onPress}
+    >
+      <Text font="ClashDisplayVariableMedium" style={styles.label}>
+        {label}
+      </Text>
+      <Animated.View style={[styles.track, value && styles.on]}>
+        <Animated.View style={[styles.thumb, value && styles.right]} />
+      </Animated.View>
+    </Pressable>
+  )
+}
