@@ -6,3 +6,9 @@ export const speechBubbleDrawing = `<svg viewBox="2 3 20 18" fill="none" stroke=
 
 /** Four panels, where there are no boards. */
 export const panelsDrawing = `<svg viewBox="2 2 20 20" fill="none" stroke="#3D996E" stroke-width="1" stroke-linejoin="round"><rect x="3.5" y="3.5" width="7.5" height="9" rx="1.5"/><rect x="13" y="3.5" width="7.5" height="5.5" rx="1.5"/><rect x="3.5" y="14.5" width="7.5" height="6" rx="1.5"/><rect x="13" y="11" width="7.5" height="9.5" rx="1.5"/></svg>`
+
+/** A falling price, where nobody waits for one. */
+export const priceDropDrawing = `<svg viewBox="4 2 16 19.5" fill="none" stroke="#3D996E" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><path d="M12 2.75c3.3 3.7 6.5 7.4 6.5 11.4a6.5 6.5 0 0 1-13 0c0-4 3.2-7.7 6.5-11.4z"/><path d="M14.4 11.6l-4.8 5.4"/><circle cx="9.8" cy="12.2" r=".7"/><circle cx="14.2" cy="16.4" r=".7"/></svg>`
+
+/** A star, where there are no wishlists. */
+export const starDrawing = `<svg viewBox="2 2.5 20 18.5" fill="none" stroke="#3D996E" stroke-width="1" stroke-linejoin="round"><path d="M12 3.25l2.7 5.5 6.05.88-4.38 4.27 1.04 6.03L12 17.08l-5.41 2.85 1.04-6.03-4.38-4.27 6.05-.88z"/></svg>`

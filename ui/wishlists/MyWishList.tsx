@@ -8,6 +8,7 @@ import {useHttpClient} from '@/api/useHttpClient'
 import {useAppSelector} from '@/store'
 import {VeskButton} from '../forms/VeskButton'
 import {useTranslate} from '../i18n/useTranslate'
+import {starDrawing} from '../icons/drawings'
 import {EmptyListPlaceholder} from '../lists/EmptyListPlaceholder'
 import {GridSkeleton} from '../lists/GridSkeleton'
 import {usePagedList} from '../lists/usePagedList'
@@ -106,6 +107,8 @@ function Collections(props: Props) {
             loading
           ) : (
             <EmptyListPlaceholder
+              icon={failed ? undefined : starDrawing}
+              height={100}
               title={failed ? 'Nothing to show right now' : 'No wishlists yet'}
               btnText={failed ? 'Try again' : undefined}
               onClick={reload}

@@ -5,6 +5,7 @@ import {deviceHeaders} from '@/api/headers'
 import type {PriceAlertEntry} from '@/api/records/wishlists'
 import {useHttpClient} from '@/api/useHttpClient'
 import {useTranslate} from '../../i18n/useTranslate'
+import {priceDropDrawing} from '../../icons/drawings'
 import {EmptyListPlaceholder} from '../../lists/EmptyListPlaceholder'
 import {GridSkeleton} from '../../lists/GridSkeleton'
 import {onePage, usePagedList} from '../../lists/usePagedList'
@@ -78,6 +79,8 @@ export function PriceAlerts({handleListRefresh, setActivePriceAlertItem, header}
           <GridSkeleton columns={1} rows={5} ratio={4.4} />
         ) : (
           <EmptyListPlaceholder
+            icon={hasFailed ? undefined : priceDropDrawing}
+            height={100}
             title={hasFailed ? 'Nothing to show right now' : 'No price alerts yet'}
             btnText={hasFailed ? 'Try again' : undefined}
             onClick={reload}
