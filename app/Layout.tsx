@@ -50,7 +50,8 @@ export function Layout({routeName, displayFooter, checkAuthHandler, children}: P
     if (!checkAuthHandler()) return
     logTap('open_my_profile', 'Profile')
     dispatch(setActiveHeaderOption('Profile'))
-    navigate('ProfileScreen')
+    // New parameters lead back to the first tab each time.
+    navigate('ProfileScreen', {})
   }
   const add = () => {
     if (!checkAuthHandler()) return

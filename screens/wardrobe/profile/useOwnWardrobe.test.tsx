@@ -6,9 +6,9 @@ import {getWardrobeOnMe, wardrobeOnMeFail, wardrobeOnMeSuccess} from '@/store/wa
 import {withStore} from '@/testing/withStore'
 import {useOwnWardrobe, type OwnWardrobe} from './useOwnWardrobe'
 
-const page = (current_page: number, ids: number[], isListing = false) =>
+const page = (current_page: number, ids: number[], isListing = false, processing: 0 | 1 = 0) =>
   wardrobeOnMeSuccess({
-    items: ids.map((id): WardrobeItem => ({id})),
+    items: ids.map((id): WardrobeItem => ({id, processing})),
     info: {current_page, page_count: ids.length, total_items: 40, total_pages: 3},
     body: {shop_statuses: isListing},
   })
@@ -41,6 +41,7 @@ const more = (wardrobe: OwnWardrobe) => wardrobe.loadMore()
 
 test.each<[string, ReturnType<typeof page>[], object[], ((wardrobe: OwnWardrobe) => void)[], unknown[]]>([
   ['what is stored is shown without a request', [page(1, [1])], [], [load], []],
+  ['a picture in the making is looked for once', [page(1, [1], false, 1)], [], [load, load], [[1, 1, false]]],
   ['an empty wardrobe is asked for', [], [], [load], [[1, 1, false]]],
   ['one request is enough', [], [], [load, load], [[1, 1, false]]],
   ['an order that was not looked through counts for the first page', [], [{}], [load], [[1, 0, false]]],

@@ -44,6 +44,8 @@ export const useOwnWardrobe = () => {
   useEffect(() => askForKind(), [wardrobe.items, isListing])
 
   const isFirst = !entries.length
+  // The news that its picture is ready may have come while the app was closed.
+  const isWaiting = !request.page && entries.some(({product}) => product.processing)
   return {
     entries,
     /** Only what is listed in the shop. */
@@ -53,9 +55,10 @@ export const useOwnWardrobe = () => {
     isLoadingMore: !isFirst && request.isRunning && request.page > 1,
     isRefreshing: !isFirst && request.isRunning && request.page === 1,
     hasFailed: request.hasFailed,
-    /** Asks for the first page; unless forced, only where nothing is stored. */
+    /** Asks for the first page; unless forced, only where what is stored isn't enough. */
     load: (isForced?: boolean) => {
-      if (isForced || (isFirst && !isOfOtherKind && !isListing && !request.isRunning)) void ask(1)
+      const isMissing = isFirst && !isOfOtherKind && !isListing && !request.isRunning
+      if (isForced || isMissing || isWaiting) void ask(1)
     },
     loadMore: () => {
       if (!isFirst && !request.isRunning && !request.hasFailed && current_page < total_pages) void ask(current_page + 1)
