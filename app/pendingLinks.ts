@@ -18,9 +18,10 @@ const nextLink = ({deeplinkShareScreen, deeplinkShareId, deeplinkShareUsername}:
   if (username) return {screen: 'UserProfileScreen', params: {username}, taken: setDeeplinkShareUsername()}
 }
 
-const needsSignIn = (name: string) => {
+/** The main screen is open, but sends guests to the sign-in itself. */
+const isForMembers = (name: string) => {
   const screen = (screens as Partial<Record<string, Pick<Screen, 'open'>>>)[name]
-  return !!screen && !screen.open
+  return name === 'MainScreen' || (!!screen && !screen.open)
 }
 
 /** Opens the screens that links and the share extension ask for, as soon as they may be seen. */
@@ -30,17 +31,18 @@ export const followPendingLinks = (navigation: NavigationContainerRef<ParamListB
     const link = nextLink(state)
     if (!link) return
     const {screen, params, taken} = link
+    const {isLoggedIn} = state.auth
+    const isSigningIn = (navigation.getCurrentRoute()?.name ?? '') in signIn
+    if (isSigningIn && screen in signIn) return void store.dispatch(taken)
     // It waits until the sign-in is done and its screen has gone.
-    if ((navigation.getCurrentRoute()?.name ?? '') in signIn) {
-      if (screen in signIn) store.dispatch(taken)
-      return
-    }
-    if (needsSignIn(screen) && !state.auth.isLoggedIn) return navigation.navigate('LoginScreen', undefined, {pop: true})
+    if (isSigningIn && (isLoggedIn || isForMembers(screen))) return
+    if (!isLoggedIn && isForMembers(screen)) return navigation.navigate('LoginScreen', undefined, {pop: true})
     // Taken first: the sign-in screen would otherwise open it once more.
     store.dispatch(taken)
     openLink({getState: () => navigation.getRootState(), dispatch: navigation.dispatch}, screen, params ?? {})
   }
   startListening({predicate: (_, now, before) => nextLink(now)?.screen !== nextLink(before)?.screen, effect: follow})
-  navigation.addListener('state', follow)
+  // A guest who has left the sign-in is not sent back to it by each further step.
+  navigation.addListener('state', () => void (store.getState().auth.isLoggedIn && follow()))
   follow()
 }

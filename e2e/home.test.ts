@@ -65,10 +65,20 @@ test('what another person left on the device is replaced', async ({page}) => {
   await expect.poll(() => kept('wardrobeOnMe')).toContain('"total_items":0')
 })
 
-test('a version that is too old asks for the new one', async ({page}) => {
+test('a version that is too old asks for the new one, and no notice leads around that', async ({page}) => {
   await signIn(page, 'hal')
   await page.goto('/')
-  await expect(page.getByRole('alertdialog').getByText('Update Available')).toBeVisible()
+  const prompt = page.getByRole('alertdialog').getByText('Update Available')
+  await expect(prompt).toBeVisible()
+  const notifiaction = {id: 1, title: 'A new follower', link: {screen: 'ProfileScreen'}}
+  const notice = page.getByText(notifiaction.title)
+  await expect(async () => {
+    await page.request.post('/demo/emit', {data: {username: 'hal', event: 'new-in_app', data: {notifiaction}}})
+    await expect(notice).toBeVisible({timeout: 500})
+  }).toPass()
+  await notice.click()
+  await expect(page.getByText('Show Listings Only')).toBeAttached()
+  await expect(prompt).toBeVisible()
 })
 
 test('a sign-in that the server no longer knows ends at the sign-in screen', async ({page}) => {

@@ -10,6 +10,13 @@ test('a first start greets nobody with an alert, and a link to a private page le
   await expect(page).toHaveURL(/\/$/)
 })
 
+test('a guest may follow a link to a screen that needs no sign-in', async ({page}) => {
+  await page.goto('/userRedirect/gia')
+  await expect(page.getByText(/UserProfileScreen|gia/i).first()).toBeVisible()
+  await page.goBack()
+  await expect(page.getByRole('button', {name: 'Log In'})).toBeVisible()
+})
+
 test('a sign-in outlasts reloads, and its token stands in no plain storage', async ({page}) => {
   const token = await signIn(page, 'ada')
   for (const path of ['/SettingsScreen/?push=1', '/SettingsScreen/?push=1']) {

@@ -22,7 +22,9 @@ const signInAppleiOS = async () => {
 }
 
 const signInFacebook = async () => {
-  const {AccessToken, LoginManager} = await import('react-native-fbsdk-next')
+  const {AccessToken, LoginManager, Settings} = await import('react-native-fbsdk-next')
+  // On iOS nothing else starts it.
+  Settings.initializeSDK()
   // On Android the other app would take over.
   if (Platform.OS === 'android') LoginManager.setLoginBehavior('web_only')
   const {isCancelled} = await LoginManager.logInWithPermissions(['public_profile', 'email'])

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage'
 
 import {storage} from './storage'
 
-test('a text too long for one row comes back whole, and so does a short one after it', async () => {
+test('a text too long for one row comes back whole, and nothing of it stays behind a short one', async () => {
   const text = `x${'👗'.repeat(600_000)}`
   await storage.set('wardrobe', text)
   const rows = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys())
@@ -11,4 +11,5 @@ test('a text too long for one row comes back whole, and so does a short one afte
 
   await storage.set('wardrobe', 'short')
   expect(await storage.get('wardrobe')).toBe('short')
+  expect(await AsyncStorage.getAllKeys()).toEqual(['wardrobe'])
 })

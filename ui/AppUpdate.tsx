@@ -1,3 +1,4 @@
+import {NavigationContext} from '@react-navigation/native'
 import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
 import Svg, {Circle, G, Path, Rect} from 'react-native-svg'
 
@@ -85,30 +86,33 @@ export function AppUpdate({appUpdateLink}: {appUpdateLink?: string}) {
     if (appUpdateLink) void openOutside(appUpdateLink)
   }
   return (
-    <Overlay order={1_000_001} isModal>
-      <View style={styles.backdrop} role="alertdialog" aria-modal accessibilityViewIsModal>
-        <View style={[styles.card, {width: width - 50}]}>
-          <Lines />
-          <View>
-            <Illustration width={Math.min(width, 420) / 2 + 20} />
-          </View>
-          <Text font="ClashDisplayVariableSemibold" style={styles.title}>
-            Update Available
-          </Text>
-          <Text style={styles.text}>
-            Update the app to ensure you have access to the latest features and improvements.
-          </Text>
-          <Pressable
-            style={({pressed}) => [styles.button, pressed && styles.pressed]}
-            accessibilityRole="button"
-            onPress={handleDownload}
-          >
-            <Text font="ClashDisplayVariableSemibold" style={styles.label}>
-              Download
+    // It belongs to no screen: a notice or a link that opens another one leaves it standing.
+    <NavigationContext value={undefined}>
+      <Overlay order={1_000_001} isModal>
+        <View style={styles.backdrop} role="alertdialog" aria-modal accessibilityViewIsModal>
+          <View style={[styles.card, {width: width - 50}]}>
+            <Lines />
+            <View>
+              <Illustration width={Math.min(width, 420) / 2 + 20} />
+            </View>
+            <Text font="ClashDisplayVariableSemibold" style={styles.title}>
+              Update Available
             </Text>
-          </Pressable>
+            <Text style={styles.text}>
+              Update the app to ensure you have access to the latest features and improvements.
+            </Text>
+            <Pressable
+              style={({pressed}) => [styles.button, pressed && styles.pressed]}
+              accessibilityRole="button"
+              onPress={handleDownload}
+            >
+              <Text font="ClashDisplayVariableSemibold" style={styles.label}>
+                Download
+              </Text>
+            </Pressable>
+          </View>
         </View>
-      </View>
-    </Overlay>
+      </Overlay>
+    </NavigationContext>
   )
 }

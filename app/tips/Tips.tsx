@@ -1,4 +1,5 @@
 import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
 
 import type {Tip} from '@/api/records/tips'
 import {screens as signIn} from '@/screens/auth/routes'
@@ -34,6 +35,7 @@ const styles = StyleSheet.create({
 export function Tips() {
   const {tip} = useAppSelector(getTips)
   const {height} = useWindowDimensions()
+  const {top} = useSafeAreaInsets()
   const close = useCloseTip()
   const route = useRouteInFront()
   if (!tip || (route && route in signIn)) return null
@@ -45,7 +47,7 @@ export function Tips() {
       <View style={styles.backdrop} />
       <Pressable style={styles.close} accessibilityRole="button" accessibilityLabel="Close" onPress={close} />
       <Pressable
-        style={[styles.area, {height: height - 70}, position && styles[position]]}
+        style={[styles.area, {marginTop: top, height: height - top - 70}, position && styles[position]]}
         accessible={false}
         focusable={false}
         onPress={close}
