@@ -6,7 +6,6 @@ const look = `
   max-height: calc(100vh - 96px);
   padding: 24px 20px 20px;
   border: 0;
-  outline: 0;
   border-radius: 20px;
   background: light-dark(#fff, #2A2A2A);
   color: light-dark(#000, #fff);
@@ -37,6 +36,7 @@ const look = `
 .system a { display: block; margin-top: 12px; }
 .system button.cancel { background: light-dark(#F0F0F0, #3B3B3B); color: inherit; }
 .system button.destructive { background: #C93B47; }
+.system:focus-visible { outline: 0; }
 .system :focus-visible { outline: 2px solid light-dark(#000, #fff); outline-offset: 2px; }
 .system > button { width: 100%; margin-top: 12px; }
 .system.page {
