@@ -1,5 +1,5 @@
 import type {Id} from '../route'
-import type {Amount} from './common'
+import type {Amount, Flag} from './common'
 
 /** One field of an order form; a select's `values` hold its keys and their texts in the server's order. */
 export type FormRow = {
@@ -32,6 +32,39 @@ export type CheckoutCarrier = {
   payment_methods?: PaymentMethod[]
   /** What the sender must tell. */
   sender_form?: FormRow[]
+}
+
+/** A way for clothes to reach a charity, an upcycling partner or a take-back programme. */
+export type OrderCarrier = {
+  id: Id
+  name: string
+  logo?: string | null
+  info?: {price?: Amount; free_shipping?: Flag; points?: {count?: number}}
+  /** What an order with this carrier asks; without it the choice alone makes the order. */
+  form?: FormRow[] | null
+  /** Whether it makes shipping labels. */
+  label?: boolean
+  /** Whether it makes QR codes. */
+  qrcode?: boolean
+  /** Its pin on the take-back map. */
+  marker?: {icon?: string | null; color?: string}
+}
+
+export type OpeningHours = {dayOfWeek?: string; openTime?: string; closeTime?: string}
+/** Where a parcel is collected or handed in. */
+export type PickUpPoint = {
+  id: Id
+  name?: string
+  /** Shown in place of the name. */
+  description?: string
+  address?: string
+  city?: string
+  lat?: Id
+  lng?: Id
+  opening_hours?: string | OpeningHours[]
+  open_in_weekend?: boolean
+  distance?: Amount
+  distance_unit?: string
 }
 
 /** The scripts that read the pages of outside shops. */

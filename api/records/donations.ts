@@ -1,0 +1,37 @@
+import type {Id} from '../route'
+import type {OrderCarrier} from './cart'
+import type {Charity} from './charities'
+import type {Amount, Flag, OrderStatus} from './common'
+import type {TakeBack} from './takeback'
+
+/** A donation, an upcycling order or a take-back order. */
+export type ActionOrder = {
+  id: Id
+  number?: string
+  status?: OrderStatus
+  /** The status in the server's words. */
+  status_name?: string
+  created_at?: string
+  price?: Amount
+  currency?: string
+  items?: {id: Id; image?: string | null}[]
+  carrier?: OrderCarrier | null
+  charity?: Charity | null
+  recycler?: {id?: Id; name?: string; logo?: string | null} | null
+  /** The upcycled product that the order is about. */
+  profile_item?: {image?: string | null; title?: string} | null
+  recycler_carrier?: {logo?: string | null} | null
+  /** An upcycled product that was bought at once. */
+  buy_now?: Flag
+  /** A payment page that is still open. */
+  pending_payment?: {url?: string} | null
+  parcel_type?: 'label' | 'qrcode'
+  shopTextDescription?: string
+  take_back?: TakeBack | null
+  point?: {name?: string; street?: string; city?: string; postcode?: string} | null
+  /** The partner's own page. */
+  external_link?: string | null
+}
+
+/** With all that its order form needs. */
+export type ActionOrderDetails = ActionOrder & {selected_carrier?: Id; carriers?: OrderCarrier[]}
