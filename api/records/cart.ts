@@ -1,5 +1,6 @@
 import type {Id} from '../route'
 import type {Amount, Flag} from './common'
+import type {Supported} from './wardrobe'
 
 /** One field of an order form; a select's `values` hold its keys and their texts in the server's order. */
 export type FormRow = {
@@ -39,7 +40,7 @@ export type OrderCarrier = {
   id: Id
   name: string
   logo?: string | null
-  info?: {price?: Amount; free_shipping?: Flag; points?: {count?: number}}
+  info?: {price?: Amount; free_shipping?: Flag; points?: {count?: number}; info?: {currency?: string}}
   /** What an order with this carrier asks; without it the choice alone makes the order. */
   form?: FormRow[] | null
   /** Whether it makes shipping labels. */
@@ -69,3 +70,89 @@ export type PickUpPoint = {
 
 /** The scripts that read the pages of outside shops. */
 export type PageScripts = {jquery?: string; script?: string}
+
+export type Carrier = CheckoutCarrier | OrderCarrier
+
+export type CartItem = {
+  id: Id
+  name?: string
+  image?: string | null
+  price?: Amount
+  quantity?: number
+  /** The price of the whole quantity. */
+  sum_price?: Amount
+  /** -1 lets the buyer change the quantity; any other number fixes it. */
+  max_quantity?: number
+  charity?: Supported | null
+  school?: Supported | null
+}
+/** What one seller sends. */
+export type CartParcel = {user?: {username?: string}; items?: CartItem[]; sub_total?: Amount; shipping?: Amount}
+export type CartTotals = {
+  sub_total?: Amount
+  shipping?: Amount
+  payment_fee?: Amount
+  buyer_protection?: Amount
+  total?: Amount
+}
+export type Cart = {items?: CartParcel[]; totals?: CartTotals; carriers?: CheckoutCarrier[]}
+
+export type ShippingAddress = {
+  id: Id
+  name?: string
+  first_name?: string
+  last_name?: string
+  phone?: string
+  email?: string
+  country?: {code?: string}
+  postcode?: string
+  city?: {id?: Id; name?: string}
+  city_name?: string
+  street?: string
+  house_no?: string
+  flat_no?: string
+  default?: boolean
+}
+
+/** A card that the provider keeps. */
+export type SavedCard = {id: Id; brand: string; name: string}
+
+export type PaymentTarget = 'orders' | 'swops' | 'donations' | 'upcycles' | 'takesBacksOrders' | 'charities' | 'schools'
+type Payment = {method_id: Id; target_type: PaymentTarget}
+type TypedCard = {
+  'method_data[remember]': '0' | '1'
+  'method_data[name]': string
+  'method_data[number]': string
+  'method_data[exp_month]': string
+  'method_data[exp_year]': string
+  'method_data[cvc]': string
+}
+export type PaymentRequest =
+  | (Payment & {target_id: Id})
+  | (Payment & {target_id: Id} & TypedCard)
+  | (Payment & {target_id: Id; 'method_data[card_id]': Id})
+  | (Payment & {'target_id[]': Id[]})
+  | (Payment & {target_id: Id; value: Amount; currency: string})
+  /** Pays an earlier payment that still waits. */
+  | {payment_id: Id}
+
+/** Leads to a payment page by its `url`, or holds what the card sheet needs. */
+export type PaymentResponse = {
+  id?: Id
+  url?: string
+  targets?: {id: Id}[]
+  publishableKey?: string
+  paymentIntent?: string
+  ephemeralKey?: string
+  customer?: string
+  client_secret?: string
+}
+
+export type Transaction = {
+  type: 'PAYMENT' | 'WAITING_PAYMENT'
+  target: {type: string; id: Id}
+  currency?: string
+  total: Amount
+  payment_id: Id
+  created_at: string
+}

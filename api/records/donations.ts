@@ -35,3 +35,18 @@ export type ActionOrder = {
 
 /** With all that its order form needs. */
 export type ActionOrderDetails = ActionOrder & {selected_carrier?: Id; carriers?: OrderCarrier[]}
+
+export type UpcycleProduct = {id: Id; title?: string; image?: string | null; price?: Amount; currency?: string}
+
+/** A partner that makes new things out of old clothes. */
+export type Recycler = {
+  id: Id
+  name?: string
+  logo?: string | null
+  /** Drawings for light and dark screens. */
+  logos?: {dark_mode: 0 | 1; url: string}[]
+  title?: string
+  description?: string
+  upcycle_items?: UpcycleProduct[]
+  carrier?: {free_shipping?: Flag} | null
+}
