@@ -44,6 +44,9 @@ const actions = ['resell', 'swap', 'recycle', 'donate'] as const
 const isActive = ({statuses}: Item, action: string) => statuses?.[action as 'resell'] === 1
 const isGone = ({sold, swapped}: Item) => !!sold || !!swapped
 
+/** Others may buy it or swap for it. */
+export const isOffered = (item: Item) => !isGone(item) && (isActive(item, 'resell') || isActive(item, 'swap'))
+
 const hasStatus = (item: Item, wanted: string) =>
   wanted === 'lack' ? !isGone(item) && !actions.some(action => isActive(item, action)) : isActive(item, wanted)
 
@@ -57,7 +60,7 @@ const filtered = (items: Item[], query: URLSearchParams) => {
       (!wanted.length || wanted.some(one => hasStatus(item, one))) &&
       (!bought || Number(bought) === Number(item.sold)) &&
       (!swapped || Number(swapped) === Number(item.swapped)) &&
-      (query.get('shop_statuses') !== 'true' || (!isGone(item) && ['resell', 'swap'].some(one => isActive(item, one)))),
+      (query.get('shop_statuses') !== 'true' || isOffered(item)),
   )
 }
 

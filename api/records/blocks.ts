@@ -1,4 +1,5 @@
 import type {Id} from '../route'
+import type {Brand} from './startup'
 
 /** Where a tap leads; a link without a type opens a screen. */
 export type BlockLink = {
@@ -31,6 +32,9 @@ export type ContentBlock<Item = unknown> = {
   items?: Item[]
   static_data?: StaticRecord | StaticEntry[] | null
   user?: {id?: Id; username?: string; avatar?: string | null; name?: string}
+  /** A block of brands to pick from. */
+  brands?: Brand[]
+  brands_action?: unknown[]
 }
 
 export type BlockData = {

@@ -41,6 +41,8 @@ export type ListedItem = {
   likes?: number
   comments?: number
   vote?: number | null
+  /** How many thumbs point up and down. */
+  vote_stats?: {up?: number; down?: number}
   brand_id?: Id
   brand_name?: string
   generatorId?: Id

@@ -1,5 +1,5 @@
 import {profileOf} from '../people'
-import {on, onOpen} from '../router'
+import {on} from '../router'
 
 on('guideStep', {
   GET: ({me}) => ({
@@ -12,5 +12,3 @@ on('guideStep', {
     ],
   }),
 })
-
-onOpen('getRecommendationsHeader', {GET: () => ({blocks: []})})

@@ -1,7 +1,8 @@
 import {data} from '../data'
 import {firstHome, fullHome} from '../fixtures/home'
+import {follows, ownerOf} from '../people'
 import {on, onOpen, Refusal} from '../router'
-import {offerFor} from '../wardrobe'
+import {maySee, offerFor} from '../wardrobe'
 
 on('getHome', {
   GET: ({me}) => {
@@ -13,3 +14,23 @@ on('getHome', {
 })
 
 onOpen('socialBlocks', {GET: () => ({items: []})})
+
+// What people have lately put on their walls.
+onOpen('getSocialInteractions', {
+  GET: ({me, query}) => {
+    const ofFriends = query.get('only_following') === '1'
+    const seen = data.wall.filter(
+      entry => entry.ownerId !== me?.id && maySee(me, entry) && (!ofFriends || (!!me && follows(me.id, entry.ownerId))),
+    )
+    const blocks = seen.slice(0, 10).map(({id, ownerId, post}) => {
+      const user = ownerOf(ownerId)
+      return {
+        id,
+        meta_data: {id, title: `<b>${user.username}</b> posted “${post.name}”`},
+        user,
+        items: post.pictures.map(image => ({image})),
+      }
+    })
+    return {blocks}
+  },
+})

@@ -4,6 +4,8 @@ import type {ListedItem} from '@/api/records/items'
 import {data} from '../data'
 import {brands} from '../fixtures/dictionaries'
 import {newItems} from '../fixtures/discover'
+import {tileBlocks} from '../fixtures/search'
+import {page} from '../page'
 import {follows, rowOf} from '../people'
 import {onOpen} from '../router'
 import {offerFor} from '../wardrobe'
@@ -38,3 +40,6 @@ onOpen('discoverTopUsers', {
   }),
 })
 onOpen('getFoundHistories', {GET: () => ({items: [], session_id: randomUUID()})})
+onOpen('searchBlocks', {
+  GET: ({query}) => page(tileBlocks, new URLSearchParams({page: query.get('page') ?? '1', per_page: '4'})),
+})

@@ -1,0 +1,60 @@
+import type {ListedItem} from '@/api/records/items'
+import {everyCategory, womens} from './fixtures/categories'
+import {colors} from './fixtures/dictionaries'
+import {categoryOf} from './fixtures/items'
+import {textOf} from './input'
+
+const womenOnly = /^(dress|slip|skirt|mini)$/
+const nothing = ['all', 'empty', '0']
+
+/** The chosen values, which travel under another name in each of the feeds. */
+export const chosen = (query: URLSearchParams, ...names: string[]) =>
+  names.flatMap(name =>
+    textOf(query.get(name))
+      .split(',')
+      .filter(one => one && !nothing.includes(one)),
+  )
+
+const traitsOf = ({img, name = '', brand_name = ''}: ListedItem) => {
+  const [, shape = '', colour = ''] = /garments\/(\w+)-(\w+)/.exec(img ?? '') ?? []
+  const path = womens(categoryOf[shape] ?? '')?.path ?? ''
+  return {
+    path,
+    color: colors.find(({value}) => value.toLowerCase() === colour)?.id,
+    words: `${name} ${brand_name}`.toLowerCase(),
+    isForWomen: womenOnly.test(shape),
+  }
+}
+
+const amount = ({sale_price, price}: ListedItem) => Number(sale_price ?? price ?? 0)
+const sorts: Record<string, (one: ListedItem, other: ListedItem) => number> = {
+  price_asc: (one, other) => amount(one) - amount(other),
+  price_desc: (one, other) => amount(other) - amount(one),
+}
+
+/** The products of a list that a person's filters leave, in the order they asked for. */
+export const matching = <T extends ListedItem>(all: T[], query: URLSearchParams): T[] => {
+  const phrase = textOf(query.get('phrase')).toLowerCase()
+  const brands = chosen(query, 'brands', 'brandId', 'brand_id')
+  const wanted = chosen(query, 'colors', 'color_id')
+  const genders = chosen(query, 'gender', 'gender_id')
+  const categories = chosen(query, 'categories', 'category')
+  const paths = everyCategory.filter(({id}) => categories.includes(String(id))).map(({path}) => path)
+  const price = (name: string) => Number(textOf(query.get(name)).replace(',', '.')) || undefined
+  const from = price('price_from') ?? 0
+  const to = price('price_to') ?? Infinity
+  const found = all.filter(one => {
+    const {path, color, words, isForWomen} = traitsOf(one)
+    return (
+      (words.includes(phrase) || path.toLowerCase().split(' > ').includes(phrase)) &&
+      (!brands.length || brands.includes(String(one.brand_id))) &&
+      (!wanted.length || wanted.includes(String(color))) &&
+      (!genders.length || genders.includes('155') || !isForWomen) &&
+      (!categories.length || paths.some(above => path.startsWith(above))) &&
+      amount(one) >= from &&
+      amount(one) <= to
+    )
+  })
+  const sort = sorts[textOf(query.get('sort_by'))]
+  return sort ? found.toSorted(sort) : found
+}
