@@ -48,6 +48,25 @@ pages.get('/privacy-policy', c =>
   c.html(page('Privacy Policy', 'Whatever you enter stays in the memory of this machine until the server stops.')),
 )
 
+const outside: Record<string, [title: string, text: string]> = {
+  'paws-and-claws-gift': [
+    'Paws and Claws',
+    'Thank you for thinking of our cats and dogs. Even a small gift fills a bowl.',
+  ],
+  'paws-and-claws-parcel': [
+    'Paws and Claws',
+    'Your free label is on its way to your e-mail address. Blankets and towels are welcome, too.',
+  ],
+  'loom-week': [
+    'Loom Week',
+    'Seven days of knitwear, with a fifth off every piece. Your coupon is already in the basket.',
+  ],
+}
+pages.get('/outside/:name', (c, next) => {
+  const name = c.req.param('name')
+  return Object.hasOwn(outside, name) ? Promise.resolve(c.html(page(...outside[name]!))) : next()
+})
+
 // A member's shared link opens the app on their profile.
 pages.on('GET', ['/:username', '/users/:username'], (c, next) => {
   const member = withUsername(c.req.param('username') ?? '')

@@ -1,0 +1,101 @@
+import type {Charity, DonationActivityCount, DonationActivityItem, DonationEntitlement} from '@/api/records/charities'
+import {data} from '../data'
+import {charityTiles, organisations, schoolTiles, type Gift, type Organisation} from '../fixtures/charities'
+import type {Member} from '../fixtures/members'
+import {textOf} from '../input'
+import {page} from '../page'
+import {withUsername} from '../people'
+import {distance, placeOf} from '../places'
+import {on, onOpen, Refusal} from '../router'
+
+onOpen('getCharityDonationTypes', {GET: () => charityTiles})
+onOpen('getSchoolIcons', {GET: () => schoolTiles})
+
+const charityOf = ({username, description, micro_donations_url, external_link}: Organisation): Charity => {
+  const {id, name, avatar} = withUsername(username)!
+  return {id, username, name, company_name: name, description, logo: avatar, micro_donations_url, external_link}
+}
+
+const postsFree = ({external_link, carriers}: Organisation) =>
+  !!external_link || carriers.some(({info}) => info?.free_shipping)
+
+const wayOf: Record<string, DonationEntitlement> = {
+  allow_resell: 'VIRTUAL_CHARITY',
+  VIRTUAL_CHARITY: 'VIRTUAL_CHARITY',
+  VIRTUAL_SCHOOL: 'VIRTUAL_SCHOOL',
+  MICRO_DONATIONS: 'MICRO_DONATIONS',
+  SEND_BY_POST: 'SEND_BY_POST',
+  CHARITY_SHOPS: 'CHARITY_SHOPS',
+}
+const found = (role: Member['role'], query: URLSearchParams) => {
+  const phrase = textOf(query.get('phrase')).toLowerCase()
+  const ways = Object.keys(wayOf).flatMap(name => (query.get(name) === '1' ? wayOf[name]! : []))
+  // Only a sender of parcels says whether the postage must be free.
+  const free = query.get('free_shipping')
+  if (free !== null) ways.push('SEND_BY_POST')
+  return organisations
+    .filter(({username, takes}) => withUsername(username)?.role === role && ways.every(way => takes.includes(way)))
+    .filter(one => free !== '1' || postsFree(one))
+    .map(charityOf)
+    .filter(({name}) => name!.toLowerCase().includes(phrase))
+}
+onOpen('getCharityList', {GET: ({query}) => found('CHARITY', query)})
+onOpen('getSchoolList', {GET: ({query}) => found('SCHOOL', query)})
+
+const organisation = (id: string) => {
+  const known = organisations.find(({username}) => String(withUsername(username)?.id) === id)
+  if (!known) throw new Refusal(404, {message: 'This charity does not exist.'})
+  return known
+}
+onOpen('getDonateCarrierList', {GET: ({params}) => ({carriers: organisation(params.id).carriers})})
+
+onOpen('getCharityClosestPointsByPhrase', {
+  GET: ({params, query}) => {
+    const {shops} = organisation(params.id)
+    const here = placeOf(query.get('phrase') ?? '')
+    if (!here) return {points: []}
+    const near = shops
+      .map(shop => ({...shop, distance: Number(distance(here, shop).toFixed(1)), distance_unit: 'km'}))
+      .filter(shop => shop.distance <= Number(query.get('radius')))
+      .sort((one, other) => one.distance - other.distance)
+    return {points: near.slice(0, Number(query.get('limit')))}
+  },
+})
+
+const giftsOf = (me: Member, role: Member['role'], query: URLSearchParams) =>
+  data.gifts.filter(
+    ({ownerId, active, to}) =>
+      ownerId === me.id && String(active) === query.get('active') && withUsername(to)?.role === role,
+  )
+
+const counts = (gifts: Gift[]): DonationActivityCount[] =>
+  [...new Set(gifts.map(({type}) => type))].map(type => ({
+    type,
+    count: gifts.filter(gift => gift.type === type).length,
+  }))
+
+const entryOf = ({id, type, created_at, actual_price, actual_currency, order, status, value, ...gift}: Gift) => {
+  const items = data.items.filter(item => gift.itemIds.includes(item.id))
+  const receiver = charityOf(organisations.find(({username}) => username === gift.to)!)
+  const entry: DonationActivityItem = {id, created_at, actual_price, actual_currency, order, status, value}
+  if (withUsername(gift.to)?.role === 'SCHOOL') entry.school = receiver
+  else entry.charity = receiver
+  if (type.startsWith('RESELL')) return {...entry, name: items[0]?.name, image: items[0]?.img}
+  return {...entry, items: items.map(item => ({id: item.id, image: item.img}))}
+}
+const entries = (gifts: Gift[], type: string, query: URLSearchParams) => {
+  const {items, info} = page(
+    gifts.filter(gift => gift.type === type),
+    query,
+  )
+  return {items: items.map(entryOf), info}
+}
+
+on('getDonateActivity', {GET: ({me, query}) => counts(giftsOf(me, 'CHARITY', query))})
+on('getSchoolsActivity', {GET: ({me, query}) => counts(giftsOf(me, 'SCHOOL', query))})
+on('getDonateActivityItems', {
+  GET: ({me, params, query}) => entries(giftsOf(me, 'CHARITY', query), params.type, query),
+})
+on('getSchoolsActivityItems', {
+  GET: ({me, params, query}) => entries(giftsOf(me, 'SCHOOL', query), params.type, query),
+})
