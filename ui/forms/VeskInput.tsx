@@ -2,6 +2,7 @@ import {useState, type Ref} from 'react'
 import {StyleSheet, TextInput, View, type TextInputProps} from 'react-native'
 
 import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
 import {ClashDisplayVariableRegular} from '@/ui/theme/fonts'
 import {validate, type Validator} from './validate'
 
@@ -59,6 +60,7 @@ export function VeskInput({
   return (
     <View>
       <TextInput
+        placeholderTextColor={colors.placeholder}
         {...input}
         ref={setRef}
         value={value}

@@ -1,9 +1,9 @@
-import {ActivityIndicator, StyleSheet, useColorScheme, View} from 'react-native'
+import {StyleSheet, useColorScheme, View} from 'react-native'
 
 import {useAppSelector} from '@/store'
 import {Overlay} from '../overlay/Overlay'
-import {colors} from '../theme/colors'
 import {radius} from '../theme/themed'
+import {Spinner} from './Spinner'
 
 type Props = {
   backgroundTransparent?: boolean
@@ -33,7 +33,7 @@ export function Loader({backgroundTransparent, isModalInsideLoader, isModalInsid
         ]}
         aria-busy
       >
-        <ActivityIndicator size="large" color={colors.accent} accessibilityLabel="Loading" />
+        <Spinner size="large" />
       </View>
     </Overlay>
   )

@@ -23,6 +23,7 @@ const styles = StyleSheet.create({
   back: {zIndex: 1, width: 50, height: size.headerRow, alignItems: 'center', justifyContent: 'center'},
   pressed: {opacity: 0.5},
   middle: {position: 'absolute', left: 0, right: 0, paddingHorizontal: 50},
+  content: {flex: 1, paddingRight: space.l},
   title: {textAlign: 'center', fontSize: 22, lineHeight: 28, color: colors.accent},
   right: {zIndex: 1, marginLeft: 'auto', paddingRight: space.l},
 })
@@ -42,7 +43,7 @@ export function MiniHeader({title, content, onClick, rightElement, containerStyl
         <BackIcon color={colors.accent} />
       </Pressable>
       {content ? (
-        <View style={{flex: 1}}>{content}</View>
+        <View style={styles.content}>{content}</View>
       ) : (
         !!title && (
           <View style={styles.middle} role="heading" pointerEvents="none">

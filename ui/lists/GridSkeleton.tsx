@@ -1,5 +1,6 @@
 import {View, type StyleProp, type ViewStyle} from 'react-native'
 
+import {useTranslate} from '../i18n/useTranslate'
 import {space} from '../theme/themed'
 import {Shimmer} from './Shimmer'
 
@@ -33,8 +34,9 @@ export function GridSkeleton({
   showFilters,
   style,
 }: Props) {
+  const translate = useTranslate()
   return (
-    <View style={[{gap}, style]} role="progressbar" aria-label="Loading">
+    <View style={[{gap}, style]} role="progressbar" aria-label={translate('Loading')}>
       {showFilters && (
         <View style={{flexDirection: 'row', gap: 20, marginTop: 7, marginBottom: 10 - gap}}>
           {times(4).map(chip => (

@@ -4,6 +4,7 @@ import {Pressable, View, type StyleProp, type TextStyle, type ViewStyle} from 'r
 import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
 import {radius, size, space, themed} from '../theme/themed'
+import {useGrayPanel} from '../theme/useGrayPanel'
 
 type Props = {
   handleClick: () => void
@@ -22,7 +23,6 @@ const useStyles = themed(theme => ({
     justifyContent: 'center',
     padding: space.m,
     borderRadius: radius.card,
-    backgroundColor: theme.themeGrayBackgroundColor,
   },
   pressed: {opacity: 0.7},
   hint: {fontSize: 10, lineHeight: 14, marginTop: space.s, textAlign: 'center', color: theme.themeMainFontColor},
@@ -32,10 +32,11 @@ const useStyles = themed(theme => ({
 export function SwipeGrayBtn({handleClick, text, hint, customStyles, customHintStyles}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
+  const panel = useGrayPanel()
   return (
     <View style={[styles.box, customStyles]}>
       <Pressable
-        style={({pressed}) => [styles.panel, pressed && styles.pressed]}
+        style={({pressed}) => [styles.panel, {backgroundColor: panel}, pressed && styles.pressed]}
         accessibilityRole="button"
         onPress={handleClick}
       >

@@ -28,7 +28,7 @@ const useStyles = themed(theme => ({
     overflow: 'hidden',
     backgroundColor: theme.homeGrayBackground,
   },
-  texts: {gap: space.m, paddingHorizontal: space.l, paddingVertical: space.xl},
+  texts: {cursor: 'auto', gap: space.m, paddingHorizontal: space.l, paddingVertical: space.xl},
   title: {fontSize: 18, lineHeight: 24, textAlign: 'center', color: theme.themeMainFontColor},
   question: {fontSize: 14, lineHeight: 20, textAlign: 'center', color: theme.themeMainFontColor},
   buttons: {flexDirection: 'row', borderTopWidth: 1, borderColor: theme.themeGrayBackgroundColor},

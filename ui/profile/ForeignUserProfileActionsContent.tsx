@@ -1,6 +1,7 @@
 import {useEffect, useState} from 'react'
-import {ActivityIndicator, Pressable} from 'react-native'
+import {Pressable} from 'react-native'
 
+import {Spinner} from '../frame/Spinner'
 import {useTranslate} from '../i18n/useTranslate'
 import {HeartIcon} from '../icons/HeartIcon'
 import {Text} from '../Text'
@@ -44,7 +45,7 @@ export function ForeignUserProfileActionsContent({
           </Text>
         </>
       ) : (
-        <ActivityIndicator color={colors.accent} accessibilityLabel={translate('Loading')} />
+        <Spinner />
       )}
     </Pressable>
   )

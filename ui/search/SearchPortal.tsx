@@ -1,6 +1,6 @@
 import {Image} from 'expo-image'
 import {useEffect, useRef, useState} from 'react'
-import {ActivityIndicator, FlatList, Pressable, View, type TextInput} from 'react-native'
+import {FlatList, Pressable, View, type TextInput} from 'react-native'
 
 import {deviceHeaders} from '@/api/headers'
 import type {UserRow} from '@/api/records/people'
@@ -10,6 +10,7 @@ import {useLog} from '@/lib/useLog'
 import {useSearchPhrase} from '@/lib/useSearchPhrase'
 import {TextCustomInput} from '../forms/text/TextCustomInput'
 import {SafeAreaView} from '../frame/SafeAreaView'
+import {Spinner} from '../frame/Spinner'
 import {useTranslate} from '../i18n/useTranslate'
 import {imageConstants} from '../images/imageConstants'
 import {EmptyListPlaceholder} from '../lists/EmptyListPlaceholder'
@@ -17,7 +18,6 @@ import {onePage, usePagedList} from '../lists/usePagedList'
 import {useNavigate} from '../navigate'
 import {Overlay} from '../overlay/Overlay'
 import {Text} from '../Text'
-import {colors} from '../theme/colors'
 import {size, space, themed} from '../theme/themed'
 
 type Props = {
@@ -105,11 +105,7 @@ export function SearchPortal({customCancel}: Props) {
             </Pressable>
           )}
           ListEmptyComponent={
-            isSearching ? (
-              <ActivityIndicator color={colors.accent} accessibilityLabel={translate('Loading')} />
-            ) : phrase ? (
-              <EmptyListPlaceholder title="No results found" />
-            ) : null
+            isSearching ? <Spinner /> : phrase ? <EmptyListPlaceholder title="No results found" /> : null
           }
         />
       </SafeAreaView>

@@ -37,6 +37,8 @@ export function CustomTabView<Route extends TabRoute>(props: TabViewProps<Route>
   const panel = useGrayPanel()
   const {themeMainFontColor} = useTheme()
   const hasBadges = useBadgesShown()
+  // The grey bar is as light in every theme.
+  const labelColor = theme === 'grey' ? '#000' : themeMainFontColor
 
   const open = (next: number) => {
     setIndex(next)
@@ -51,7 +53,7 @@ export function CustomTabView<Route extends TabRoute>(props: TabViewProps<Route>
           flexShrink: 1,
           fontSize: routes.length >= 3 ? 12 : 13,
           textAlign: 'center',
-          color: isActive ? '#fff' : themeMainFontColor,
+          color: isActive ? '#fff' : labelColor,
         }}
       >
         {title}
@@ -61,13 +63,7 @@ export function CustomTabView<Route extends TabRoute>(props: TabViewProps<Route>
   )
 
   return (
-    <View
-      style={[
-        {flexGrow: 1, flexShrink: 1, maxWidth: '100%'},
-        routes.length === 1 && {alignItems: 'center'},
-        props.tabViewStyle,
-      ]}
-    >
+    <View style={[{flexGrow: 1, flexShrink: 1, maxWidth: '100%'}, props.tabViewStyle]}>
       {!props.hideTabs && (
         <TabBar
           routes={routes}

@@ -36,7 +36,8 @@ export function OlderCustomTabView<Route extends TabRoute>(props: Props<Route>) 
     tabChange?.(next)
   }
   const renderDefaultLabel = ({title, unread}: TabRoute, isActive: boolean) => {
-    const usual = isActive && theme === 'grey' ? '#fff' : themeMainFontColor
+    // The grey bar is as light in every theme.
+    const usual = theme === 'grey' ? (isActive ? '#fff' : '#000') : themeMainFontColor
     const color = (isActive && labelActiveColor) || props.labelInactiveColor || usual
     return (
       <View style={{flexDirection: 'row', alignItems: 'center', gap: space.s}}>
@@ -53,13 +54,7 @@ export function OlderCustomTabView<Route extends TabRoute>(props: Props<Route>) 
   }
 
   return (
-    <View
-      style={[
-        {flexGrow: 1, flexShrink: 1, maxWidth: '100%'},
-        routes.length === 1 && {alignItems: 'center'},
-        props.tabViewStyle,
-      ]}
-    >
+    <View style={[{flexGrow: 1, flexShrink: 1, maxWidth: '100%'}, props.tabViewStyle]}>
       {!props.hideTabs && (
         <DismissKeyboard>
           <View style={props.tabBarContainerCustomStyles}>

@@ -1,10 +1,11 @@
 import {useState, type ReactElement} from 'react'
-import {ActivityIndicator, FlatList, View} from 'react-native'
+import {FlatList, View} from 'react-native'
 
 import type {Visibility} from '@/api/records/common'
 import type {Styling} from '@/api/records/stylings'
 import {isOutfit} from '@/lib/isOutfit'
 import {useOneAtATime} from '@/lib/useOneAtATime'
+import {Spinner} from '@/ui/frame/Spinner'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {panelsDrawing} from '@/ui/icons/drawings'
 import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
@@ -12,7 +13,6 @@ import {ActionsModal} from '@/ui/overlay/ActionsModal'
 import {useWardrobeHelpers} from '@/ui/social/useWardrobeHelpers'
 import {BtnGray} from '@/ui/stylings/BtnGray'
 import {SingleStylingItem} from '@/ui/stylings/SingleStylingItem'
-import {colors} from '@/ui/theme/colors'
 import {space} from '@/ui/theme/themed'
 import {ChangeCategoryModalContent} from '@/ui/wardrobe/ChangeCategoryModalContent'
 import {CreateNewBoard} from '@/ui/wishlists/CreateNewBoard'
@@ -27,7 +27,7 @@ type Props = {
 }
 type Sheet = {kind: 'create'} | {kind: 'menu' | 'rename'; board: Styling}
 
-const spinner = <ActivityIndicator size="large" color={colors.accent} style={{padding: space.xl}} />
+const spinner = <Spinner size="large" style={{padding: space.xl}} />
 const isBoard = (one: Styling) => !isOutfit(one)
 
 /** The boards of whoever is signed in, with all that can be done to them. */

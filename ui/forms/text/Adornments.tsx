@@ -4,11 +4,14 @@ import {CameraIcon} from '@/ui/icons/CameraIcon'
 import {CloseIcon} from '@/ui/icons/CloseIcon'
 import {colors} from '@/ui/theme/colors'
 import {radius} from '@/ui/theme/themed'
+import {useTheme} from '@/ui/theme/useTheme'
 import {FieldButton} from './FieldButton'
 
 const styles = StyleSheet.create({
   busy: {position: 'absolute', right: 0, top: 0, bottom: 0, width: 40, justifyContent: 'center'},
   cap: {backgroundColor: '#cecece', borderTopRightRadius: radius.pill, borderBottomRightRadius: radius.pill},
+  // Inside the line around the field.
+  outlined: {margin: 1, borderTopRightRadius: radius.field - 1, borderBottomRightRadius: radius.field - 1},
 })
 
 export type AdornmentProps = {
@@ -27,16 +30,24 @@ type Props = AdornmentProps & {isGrey: boolean; isEmpty: boolean}
 
 /** What a search field has at its right end: a sign that it searches, search by picture, and a way to empty it. */
 export function Adornments({isGrey, isEmpty, isLoading, handleImageSearch, handleClearInput, ...look}: Props) {
+  const {themeMainFontColor} = useTheme()
   const right = look.isRightElementCustomValue ?? (look.isRightElement ? 105 : handleImageSearch ? 40 : 0)
   return (
     <>
       {isLoading && (
         <View style={[styles.busy, isGrey && styles.cap, look.customLoaderStyles]}>
-          <ActivityIndicator size="small" color={look.customLoaderIconColor ?? colors.text} />
+          <ActivityIndicator
+            size="small"
+            color={look.customLoaderIconColor ?? (isGrey ? colors.text : themeMainFontColor)}
+          />
         </View>
       )}
       {handleImageSearch && !isLoading && (
-        <FieldButton label="Search by picture" style={styles.cap} onPress={handleImageSearch}>
+        <FieldButton
+          label="Search by picture"
+          style={[styles.cap, !isGrey && styles.outlined]}
+          onPress={handleImageSearch}
+        >
           <CameraIcon size={18} color={colors.text} />
         </FieldButton>
       )}

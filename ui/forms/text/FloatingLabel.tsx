@@ -8,7 +8,6 @@ const useStyles = themed(theme => ({
   place: {
     position: 'absolute',
     left: 1,
-    right: 0,
     top: 0,
     pointerEvents: 'none',
     transformOrigin: '0% 0%',
@@ -18,16 +17,23 @@ const useStyles = themed(theme => ({
   text: {fontSize: 16, lineHeight: 20, color: theme.placeholderColor},
 }))
 
-type Props = {text: string; floats: boolean; indent: number; style?: StyleProp<TextStyle>}
+type Props = {
+  text: string
+  floats: boolean
+  /** Where the field's text begins, and what stays free at its end. */
+  indent: number
+  end: number
+  style?: StyleProp<TextStyle>
+}
 
 /** Lies in an empty field like a placeholder, and moves above the text once there is some. */
-export function FloatingLabel({text, floats, indent, style}: Props) {
+export function FloatingLabel({text, floats, indent, end, style}: Props) {
   const styles = useStyles()
   const transform = floats
     ? [{translateX: indent}, {translateY: 6}, {scale: 0.7}]
     : [{translateX: indent}, {translateY: 15}, {scale: 1}]
   return (
-    <Animated.View aria-hidden style={[styles.place, {transform}]}>
+    <Animated.View aria-hidden style={[styles.place, {right: indent + end, transform}]}>
       <Text numberOfLines={1} style={[styles.text, style]}>
         {text}
       </Text>

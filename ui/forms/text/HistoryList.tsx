@@ -11,7 +11,7 @@ const useStyles = themed(theme => ({
     right: 0,
     zIndex: 1,
     maxHeight: 5 * size.touch,
-    marginTop: space.s,
+    marginTop: space.m,
     borderRadius: radius.card,
     backgroundColor: theme.homeGrayBackground,
     boxShadow: '0 6px 20px rgba(0, 0, 0, 0.18)',

@@ -153,7 +153,11 @@ export function TextCustomInput(props: Props) {
   const hint = translate(placeholder)
   const labelled = multiline ? translate(name) : props.ignorePlaceholderAsLabel ? '' : hint || translate(name)
   const label = props.ignoreLabel ? '' : labelled
-  const hasButton = isPassword || props.isLoading || props.handleClearInput || props.handleImageSearch
+  const buttons = [
+    isPassword || props.titleActionElement || props.isLoading || props.handleClearInput,
+    props.handleImageSearch,
+  ]
+  const end = 40 * buttons.filter(Boolean).length || 14
   const indent = 14 + (icon ? 25 : 0) + (left ? 26 : 0)
   const floats = isFocused || !!text
   // The pill is too low for a label above its text.
@@ -217,8 +221,7 @@ export function TextCustomInput(props: Props) {
             isGrey && styles.grey,
             !!label && !isGrey && styles.labelled,
             multiline && styles.multiline,
-            {paddingLeft: indent},
-            hasButton && {paddingRight: 40},
+            {paddingLeft: indent, paddingRight: end},
             !!props.textColor && {color: props.textColor},
             props.borderRadius !== undefined && {borderRadius: props.borderRadius},
             !!error && styles.failed,
@@ -229,7 +232,7 @@ export function TextCustomInput(props: Props) {
           ]}
         />
         {!!label && !isGrey && (
-          <FloatingLabel text={label} floats={floats} indent={indent} style={props.customTextContainerStyles} />
+          <FloatingLabel {...{text: label, floats, indent, end}} style={props.customTextContainerStyles} />
         )}
         {isPassword ? (
           <FieldButton label={isHidden ? 'Show password' : 'Hide password'} onPress={() => setHidden(!isHidden)}>

@@ -1,5 +1,4 @@
 import {useState} from 'react'
-import {ActivityIndicator} from 'react-native'
 
 import {deviceHeaders} from '@/api/headers'
 import {useHttpClient} from '@/api/useHttpClient'
@@ -8,7 +7,7 @@ import type {WardrobeItem} from '@/api/records/wardrobe'
 import {GridSkeleton} from '../../lists/GridSkeleton'
 import {usePagedList} from '../../lists/usePagedList'
 import {Tabs} from '../../tabs/Tabs'
-import {colors} from '../../theme/colors'
+import {Spinner} from '../../frame/Spinner'
 import {space} from '../../theme/themed'
 import {useGridActions} from '../actions/useGridActions'
 import {EmptyWardrobe} from './EmptyWardrobe'
@@ -68,11 +67,7 @@ export function ForeignWardrobe(props: NewMyWardrobeProps) {
               <EmptyWardrobe isOwn={false} />
             )
           }
-          footer={
-            list.isLoading && rows.length ? (
-              <ActivityIndicator color={colors.accent} style={{padding: space.xl}} />
-            ) : undefined
-          }
+          footer={list.isLoading && rows.length ? <Spinner style={{padding: space.xl}} /> : undefined}
           bottom={actions.hasBar ? 150 : undefined}
           isRefreshing={false}
           onRefresh={() => void reload()}

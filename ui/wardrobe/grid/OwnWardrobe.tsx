@@ -1,11 +1,11 @@
 import {useState} from 'react'
-import {ActivityIndicator, View} from 'react-native'
+import {View} from 'react-native'
 
+import {Spinner} from '../../frame/Spinner'
 import {useTranslate} from '../../i18n/useTranslate'
 import {useItemActions} from '../../item/useItemActions'
 import {GridSkeleton} from '../../lists/GridSkeleton'
 import {ActionsModal} from '../../overlay/ActionsModal'
-import {colors} from '../../theme/colors'
 import {space} from '../../theme/themed'
 import {useGridActions} from '../actions/useGridActions'
 import {SortModalContent} from '../sort/SortModalContent'
@@ -20,7 +20,7 @@ import {useWardrobeList} from './useWardrobeList'
 import type {NewMyWardrobeProps} from './wardrobeGrid'
 import {WardrobeTiles} from './WardrobeTiles'
 
-const spinner = <ActivityIndicator accessibilityLabel="Loading" color={colors.accent} style={{padding: space.xl}} />
+const spinner = <Spinner style={{padding: space.xl}} />
 
 /** What the user owns, or likes: to filter, to sort and to put in order. */
 export function OwnWardrobe(props: NewMyWardrobeProps) {

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {ActivityIndicator, Pressable, View} from 'react-native'
+import {Pressable, View} from 'react-native'
 
 import {deviceHeaders} from '@/api/headers'
 import type {Visibility} from '@/api/records/common'
@@ -11,6 +11,7 @@ import {useAppDispatch} from '@/store'
 import {openAlertMobile} from '@/store/modalAlertMobile'
 import {ShareBtn} from '../../audience/ShareBtn'
 import {TextCustomInput} from '../../forms/text/TextCustomInput'
+import {Spinner} from '../../frame/Spinner'
 import {VeskButton} from '../../forms/VeskButton'
 import {useTranslate} from '../../i18n/useTranslate'
 import {CheckIcon} from '../../icons/CheckIcon'
@@ -114,7 +115,7 @@ function Chooser({onClose, targets, showOnlyCreateNew, ...after}: Omit<Props, 'i
       <Text font="ClashDisplayVariableSemibold" style={styles.title}>
         {translate(isNew ? 'Name Your Wishlist' : 'Select Your Wishlist')}
       </Text>
-      {isWaiting && <ActivityIndicator color={colors.accent} accessibilityLabel={translate('Loading')} />}
+      {isWaiting && <Spinner />}
       {!!lists.length && (
         <SheetScrollView style={styles.list}>
           {lists.map(list => row(list.id, list.collection_name))}
