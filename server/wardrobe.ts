@@ -1,17 +1,21 @@
 import type {ItemGroups, WardrobeItem} from '@/api/records/wardrobe'
+import {commentsOn} from './comments'
 import {data} from './data'
 import type {Item} from './fixtures/items'
 import type {Member} from './fixtures/members'
 import {textOf} from './input'
+import {likesOf} from './likes'
 import {page} from './page'
 import {follows, ownerOf} from './people'
 import {Refusal} from './router'
 
 /** What a member sees of an item. */
-export const itemFor = (me: Member | undefined, {ownerId, ...item}: Item): WardrobeItem => {
-  const likes = data.likes.filter(({kind, ref}) => kind === 'items' && ref === String(item.id))
-  return {...item, owner: ownerOf(ownerId), like: likes.some(({by}) => by === me?.id), likes: likes.length, comments: 0}
-}
+export const itemFor = (me: Member | undefined, {ownerId, ...item}: Item): WardrobeItem => ({
+  ...item,
+  owner: ownerOf(ownerId),
+  ...likesOf(me?.id, 'items', item.id),
+  comments: commentsOn('items', String(item.id)).length,
+})
 
 /** The same item as an offer, among those of shops. */
 export const offerFor = (me: Member | undefined, item: Item) => ({

@@ -1,6 +1,15 @@
 import type {Id} from '../route'
 import type {Amount, Flag} from './common'
-import type {Feature, ItemImage, ItemOwner, ItemStatuses, ItemType} from './wardrobe'
+import type {
+  ChosenCarrier,
+  Feature,
+  ItemCategory,
+  ItemImage,
+  ItemOrder,
+  ItemOwner,
+  ItemStatuses,
+  ItemType,
+} from './wardrobe'
 
 /** An entry of a list with things from many places: members, shops, outside searches. */
 export type ListedItem = {
@@ -40,18 +49,47 @@ export type ListedItem = {
   like?: boolean
   likes?: number
   comments?: number
-  vote?: number | null
-  /** How many thumbs point up and down. */
-  vote_stats?: {up?: number; down?: number}
+  /** The viewer's own vote: 1 for it, 0 against it. */
+  vote?: 0 | 1 | null
+  vote_stats?: VoteStats
+  /** A short label, such as why it stands in the list. */
+  feature?: string
   brand_id?: Id
   brand_name?: string
   generatorId?: Id
 }
+/** How many are for a thing, and how many against it. */
+export type VoteStats = {up: number; down: number}
 export type PriceAlertData = {
   type?: 'MONEY' | 'PERCENT'
   below?: Amount
   below_percent?: Amount
   wishlist_item_id?: Id
+}
+
+/** What the item form keeps of a wardrobe item. Price and currency are those asked for, else those paid. */
+export type ItemFormDetails = {
+  /** Left out for an item that was just added, as `new` is. */
+  id?: Id
+  new?: boolean
+  name?: string
+  price?: Amount
+  currency?: string
+  state?: Feature | null
+  category?: ItemCategory | null
+  /** The name alone. */
+  brand?: string
+  brandId?: Id
+  color?: Feature | null
+  size?: Feature | null
+  images?: ItemImage[]
+  order?: ItemOrder
+  description?: string
+  statuses?: ItemStatuses
+  charity_id?: Id
+  school_id?: Id
+  img?: string | null
+  carriers?: ChosenCarrier[]
 }
 
 /** A picture that was uploaded for an item. */

@@ -1,44 +1,97 @@
-import type {WallPost} from '@/api/records/wall'
+import {commentsOn, commentsPage} from '../comments'
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
-import type {WallEntry} from '../fixtures/wall'
+import {textOf} from '../input'
 import {page} from '../page'
-import {follows, ownerOf, rowOf, withUsername} from '../people'
+import {follows, rowOf, withUsername} from '../people'
 import {on, onOpen, Refusal} from '../router'
+import {votesOn} from '../votes'
+import {entryBehind, entryFor} from '../wall'
 import {maySee} from '../wardrobe'
 
-const entryFor = (me: Member | undefined, {id, ownerId, visibility, post}: WallEntry): WallPost => {
-  const likes = data.likes.filter(({kind, ref}) => kind === 'socials_posts' && ref === String(post.id))
-  const counts = {like: likes.some(({by}) => by === me?.id), likes: likes.length, comments: 0}
-  return {
-    id,
-    user: ownerOf(ownerId),
-    visibility,
-    target_type: 'POST',
-    target: {
-      id: post.id,
-      name: post.name,
-      created_at: post.created_at,
-      created_by: ownerOf(ownerId),
-      images: post.pictures.map(url => ({url})),
-      items: post.items
-        .flatMap(itemId => data.items.filter(item => item.id === itemId && maySee(me, item)))
-        .map(({id: item, slug, img}) => ({id: item, slug, image: img})),
-      ...counts,
-      meta_data: counts,
-    },
-  }
+const wallOf = (username: string, me: Member | undefined) => {
+  const owner = withUsername(username)
+  if (!owner) throw new Refusal(404, {message: 'This member does not exist.'})
+  return data.wall.filter(entry => entry.ownerId === owner.id && maySee(me, entry))
 }
 
 onOpen('getWall', {
   GET: ({params, query, me}) => {
-    const owner = withUsername(params.username)
-    if (!owner) throw new Refusal(404, {message: 'This member does not exist.'})
+    const entries = wallOf(params.username, me)
+    const {items, info} = page(entries, query)
+    const asked = entryBehind(entries, textOf(query.get('post_id')))
+    const shown = asked ? [asked, ...items.filter(one => one !== asked)] : items
+    return {items: shown.map(entry => entryFor(me, entry)), info}
+  },
+})
+
+onOpen('getWallWithSharedFirst', {
+  GET: ({params, query, me}) => {
+    const entries = wallOf(params.username, me)
+    const shared = entryBehind(entries, params.id)
+    if (!shared) throw new Refusal(404, {message: 'This post does not exist.'})
     const {items, info} = page(
-      data.wall.filter(entry => entry.ownerId === owner.id && maySee(me, entry)),
+      entries.filter(one => one !== shared),
       query,
     )
-    return {items: items.map(entry => entryFor(me, entry)), info}
+    // The app scrolls to the shared entry whenever it comes.
+    const isFirst = info.current_page === 1
+    return {
+      items: items.map(entry => entryFor(me, entry)),
+      info: {...info, shared: isFirst ? entryFor(me, shared) : undefined},
+    }
+  },
+})
+
+onOpen('getWallPostInfo', {
+  GET: ({params: {ref}, me}) => {
+    if (ref === 'popup') throw new Refusal(422, {popup: 'This post can only be seen by friends.'})
+    // The post is there, but its owner has left.
+    if (ref === 'lost') return {info: {shared: {id: ref}}}
+    const entries = data.wall.filter(entry => maySee(me, entry))
+    const entry = entryBehind(entries, ref === 'abc123' ? '501' : ref)
+    if (!entry) throw new Refusal(404, {message: 'This post does not exist.'})
+    const {id, user} = entryFor(me, entry)
+    return {info: {shared: {id, user}}}
+  },
+})
+
+const things: Record<string, (ref: string) => Parameters<typeof maySee>[1][]> = {
+  items: ref => data.items.filter(({id}) => String(id) === ref),
+  stylings: ref => data.boards.filter(({id}) => String(id) === ref),
+  socials_posts: ref => data.wall.filter(({post}) => String(post?.id) === ref),
+}
+/** Others' private things are as good as none, and so is what is said about them. */
+const checkSeen = (me: Member, kind: string, ref: string) => {
+  if (Object.hasOwn(things, kind) && !things[kind]!(ref).some(thing => maySee(me, thing)))
+    throw new Refusal(404, {message: 'There is nothing at this address.'})
+}
+
+on('comment', {
+  GET: ({params: {kind, ref}, query, me}) => {
+    checkSeen(me, kind, ref)
+    const all = commentsOn(kind, ref)
+    const top = all.filter(({replyTo}) => !replyTo)
+    // A notification may lead to one comment, which then comes first.
+    const named = all.find(({id}) => String(id) === query.get('comment'))
+    const first = top.filter(({id}) => id === (named?.replyTo ?? named?.id))
+    return commentsPage(me.id, all, [...first, ...top.filter(one => !first.includes(one))], query)
+  },
+})
+
+on('commentReplies', {
+  GET: ({params: {kind, ref, id}, query, me}) => {
+    checkSeen(me, kind, ref)
+    const all = commentsOn(kind, ref)
+    const replies = all.filter(({replyTo}) => String(replyTo) === id)
+    return commentsPage(me.id, all, replies, new URLSearchParams({page: query.get('page') ?? '1', per_page: '2'}))
+  },
+})
+
+onOpen('voteByUrl', {
+  GET: ({query, me}) => {
+    const {vote, vote_stats} = votesOn(me?.id, 'pages', textOf(query.get('url')))
+    return {rate: vote, stats: vote_stats}
   },
 })
 

@@ -1,42 +1,11 @@
-import type {Styling} from '@/api/records/stylings'
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
-import type {Board} from '../fixtures/stylings'
 import {audienceOf, nameOf, textOf} from '../input'
 import {page} from '../page'
-import {ownerOf, withUsername} from '../people'
+import {withUsername} from '../people'
 import {on, Refusal} from '../router'
+import {boardFor} from '../stylings'
 import {maySee} from '../wardrobe'
-
-const boardFor = (me: Member, board: Board): Styling => {
-  const items = board.items.flatMap(id => data.items.filter(item => item.id === id && maySee(me, item)))
-  return {
-    id: board.id,
-    name: board.name,
-    slug: board.name.toLowerCase().replace(/\W+/g, '-'),
-    visibility: board.visibility,
-    image: board.picture ?? null,
-    image_id: board.picture ? board.id : null,
-    data: null,
-    owner: ownerOf(board.ownerId),
-    items: items.map(({id, type, slug, name, img, visibility}, position) => ({
-      id,
-      styling_item_id: id,
-      type,
-      slug,
-      name,
-      image: img,
-      visibility,
-      position,
-    })),
-    items_count: items.length,
-    price: items.reduce((sum, {price}) => sum + Number(price ?? 0), 0),
-    actual_currency: 'GBP',
-    like: false,
-    likes: 0,
-    comments: 0,
-  }
-}
 
 const idsOf = (value: unknown) => (Array.isArray(value) ? value.map(Number).filter(Number.isInteger) : undefined)
 

@@ -1,0 +1,60 @@
+import type {Post, SharedThing, WallPost} from '@/api/records/wall'
+import {commentsOn} from './comments'
+import {data} from './data'
+import type {Member} from './fixtures/members'
+import type {WallEntry} from './fixtures/wall'
+import {likesOf} from './likes'
+import {ownerOf} from './people'
+import {boardFor} from './stylings'
+import {itemFor, maySee} from './wardrobe'
+
+type Viewer = Member | undefined
+type Kept = NonNullable<WallEntry['post']>
+
+const sharedBy = (me: Viewer, {shares}: Kept): SharedThing[] => {
+  if (!shares) return []
+  if ('target' in shares) return [shares]
+  const {type, id} = shares
+  const isSeen = (thing: Parameters<typeof maySee>[1]) => maySee(me, thing)
+  if (type === 'items')
+    return data.items.filter(one => one.id === id && isSeen(one)).map(one => ({type, target: itemFor(me, one)}))
+  if (type === 'stylings')
+    return data.boards.filter(one => one.id === id && isSeen(one)).map(one => ({type, target: boardFor(me, one)}))
+  return data.wall.flatMap(one =>
+    one.post?.id === id && isSeen(one) ? [{type, target: postFor(me, one.ownerId, one.post)}] : [],
+  )
+}
+
+const postFor = (me: Viewer, ownerId: number, post: Kept): Post => {
+  const {id, name, created_at, pictures, items, author} = post
+  const counts = {...likesOf(me?.id, 'socials_posts', id), comments: commentsOn('socials_posts', String(id)).length}
+  return {
+    id,
+    name,
+    created_at,
+    created_by: author ?? ownerOf(ownerId),
+    url: author?.url,
+    images: pictures.map(url => ({url})),
+    items: items
+      .flatMap(itemId => data.items.filter(item => item.id === itemId && maySee(me, item)))
+      .map(({id: item, slug, img}) => ({id: item, slug, image: img})),
+    targets: sharedBy(me, post),
+    ...counts,
+    meta_data: counts,
+  }
+}
+
+/** An entry of a wall as a member sees it. */
+export const entryFor = (me: Viewer, {id, ownerId, visibility, post, block}: WallEntry): WallPost => {
+  const entry = {id, user: ownerOf(ownerId), visibility}
+  if (post) return {...entry, target_type: 'POST', target: postFor(me, ownerId, post)}
+  if (!block) return {...entry, target_type: 'UNKNOWN', target: {id}}
+  const {like, likes} = likesOf(me?.id, 'blocks', block.id!)
+  const stats = {likes, comments: commentsOn('blocks', String(block.id)).length}
+  return {...entry, target_type: 'BLOCK', target: {...block, meta_data: {...block.meta_data, like, stats}}}
+}
+
+/** Links name an entry by its own id or by that of what it shows. */
+export const entryBehind = (entries: WallEntry[], ref: string) =>
+  entries.find(({id}) => String(id) === ref) ??
+  entries.find(({post, block}) => String(post?.id ?? block?.id ?? '') === ref)
