@@ -56,5 +56,5 @@ export const entryFor = (me: Viewer, {id, ownerId, visibility, post, block}: Wal
 
 /** Links name an entry by its own id or by that of what it shows. */
 export const entryBehind = (entries: WallEntry[], ref: string) =>
-  entries.find(({id}) => String(id) === ref) ??
-  entries.find(({post, block}) => String(post?.id ?? block?.id ?? '') === ref)
+  entries.find(({id}) => id === Number(ref)) ??
+  entries.find(({post, block}) => [post?.id, block?.id].includes(Number(ref)))
