@@ -11,6 +11,7 @@ import {page} from '../page'
 import {withUsername} from '../people'
 import {chosen, matching} from '../products'
 import {onOpen, Refusal} from '../router'
+import {votesOn} from '../votes'
 import {isOffered, maySee, offerFor} from '../wardrobe'
 
 const sized = (query: URLSearchParams, number: string | null, size: number) =>
@@ -144,8 +145,11 @@ onOpen('adminPost', {
   },
 })
 onOpen('feedItem', {
-  GET: ({params}) => {
-    if (params.id === String(votes.id)) return votes
+  GET: ({params, me}) => {
+    if (params.id === String(votes.id)) {
+      const items = votes.items?.map(one => (one.vote_stats ? {...one, ...votesOn(me?.id, 'feed_items', one.id)} : one))
+      return {...votes, items}
+    }
     const one = catalogue.find(({id}) => String(id) === params.id)
     if (!one) throw new Refusal(404, {message: 'This product does not exist.'})
     return {id: one.id, meta_data: {block_id: one.id, title: one.name}, user: one.user, items: [one]}

@@ -22,13 +22,14 @@ onOpen('getSocialInteractions', {
     const seen = data.wall.filter(
       entry => entry.ownerId !== me?.id && maySee(me, entry) && (!ofFriends || (!!me && follows(me.id, entry.ownerId))),
     )
-    const blocks = seen.slice(0, 10).map(({id, ownerId, post}) => {
+    const posts = seen.flatMap(({id, ownerId, post}) => (post ? [{...post, id, ownerId}] : []))
+    const blocks = posts.slice(0, 10).map(({id, ownerId, name, pictures}) => {
       const user = ownerOf(ownerId)
       return {
         id,
-        meta_data: {id, title: `<b>${user.username}</b> posted “${post.name}”`},
+        meta_data: {id, title: `<b>${user.username}</b> posted “${name}”`},
         user,
-        items: post.pictures.map(image => ({image})),
+        items: pictures.map(image => ({image})),
       }
     })
     return {blocks}
