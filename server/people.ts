@@ -35,6 +35,7 @@ export const follows = (from: number, to: number) => data.follows.some(one => on
 /** A member as others see them. Their own profile tells more. */
 export const profileOf = (member: Member, me?: Member) => {
   const {id, username, name, role, type, avatar, bio, website} = member
+  const ratings = data.ratings.filter(({to}) => to === id)
   const open = {
     id,
     username,
@@ -47,8 +48,8 @@ export const profileOf = (member: Member, me?: Member) => {
     wardrobe: data.items.filter(({ownerId}) => ownerId === id).length,
     followers: data.follows.filter(({to}) => to === id).length,
     following: data.follows.filter(({from}) => from === id).length,
-    reviews: 0,
-    rating: 0,
+    reviews: ratings.length,
+    rating: ratings.reduce((sum, {value}) => sum + value, 0) / (ratings.length || 1),
     isFollowedBy: !!me && follows(me.id, id),
   }
   if (member !== me) return open

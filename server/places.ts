@@ -9,11 +9,11 @@ const places: Record<string, Place> = {
 // The first letters of a postcode name its town.
 const areas = {wc: 'london', ec: 'london', sw: 'london', yo: 'york', ls: 'leeds', m: 'manchester'}
 
-/** Where the place lies that somebody typed: a town or a postcode. */
+/** Where the place lies that somebody typed: a postcode, or an address with its town. */
 export const placeOf = (phrase: string): Place | undefined => {
   const text = phrase.trim().toLowerCase()
   const area = Object.entries(areas).find(([letters]) => new RegExp(`^${letters}\\d`).test(text))
-  return Object.entries(places).find(([name]) => name === (area?.[1] ?? text))?.[1]
+  return Object.entries(places).find(([name]) => (area?.[1] ?? text).includes(name))?.[1]
 }
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180
@@ -23,4 +23,15 @@ export const distance = (one: Place, other: Place) => {
   const height = radians(other.lat - one.lat)
   const width = radians(other.lng - one.lng) * Math.cos(radians((one.lat + other.lat) / 2))
   return 6371 * Math.hypot(height, width)
+}
+
+/** Those of some points that lie near the place that somebody typed, the nearest first. */
+export const pointsNear = <P extends Place>(phrase: string, points: P[], radius = Infinity, limit = Infinity) => {
+  const here = placeOf(phrase)
+  if (!here) return []
+  return points
+    .map(point => ({...point, distance: Number(distance(here, point).toFixed(1)), distance_unit: 'km'}))
+    .filter(point => point.distance <= radius)
+    .sort((one, other) => one.distance - other.distance)
+    .slice(0, limit)
 }

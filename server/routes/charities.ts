@@ -5,7 +5,7 @@ import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
 import {page} from '../page'
 import {withUsername} from '../people'
-import {distance, placeOf} from '../places'
+import {pointsNear} from '../places'
 import {on, onOpen, Refusal} from '../router'
 
 onOpen('getCharityDonationTypes', {GET: () => charityTiles})
@@ -52,13 +52,8 @@ onOpen('getDonateCarrierList', {GET: ({params}) => ({carriers: organisation(para
 onOpen('getCharityClosestPointsByPhrase', {
   GET: ({params, query}) => {
     const {shops} = organisation(params.id)
-    const here = placeOf(query.get('phrase') ?? '')
-    if (!here) return {points: []}
-    const near = shops
-      .map(shop => ({...shop, distance: Number(distance(here, shop).toFixed(1)), distance_unit: 'km'}))
-      .filter(shop => shop.distance <= Number(query.get('radius')))
-      .sort((one, other) => one.distance - other.distance)
-    return {points: near.slice(0, Number(query.get('limit')))}
+    const points = pointsNear(query.get('phrase') ?? '', shops, Number(query.get('radius')), Number(query.get('limit')))
+    return {points}
   },
 })
 

@@ -1,0 +1,65 @@
+import type {Order, StatusChip, SwapEntry, SwapOrder, SwapRequest} from '@/api/records/orders'
+import {call, tokenOf} from '@/testing/server'
+
+type Listed<T> = {items: T[]; info: {total_items: number}}
+const ids = (list: {id: unknown}[]) => list.map(({id}) => id)
+const ask = async (member: string, path: string) => call('GET', `api/core/${path}`, undefined, await tokenOf(member))
+
+test.each([
+  ['a buyer sees what they bought', 'ada', 'BOUGHT', [501, 504, 502, 503, 505]],
+  ['new ones', 'ada', 'BOUGHT/NEW', [501]],
+  ['the seller finds paid ones among the new ones', 'ada', 'SOLD/NEW', [602, 601]],
+  ['and among the paid ones', 'ada', 'SOLD/PAID', [601]],
+  ['the other party sees the same orders', 'tom', 'BOUGHT/NEW', [602, 601]],
+  ['nobody else sees any', 'eve', 'BOUGHT', []],
+])('%s', async (_, member, list, expected) => {
+  const {items} = (await ask(member, `orders/lists/${list}?page=1&per_page=10`)).data as Listed<Order>
+  expect(ids(items)).toEqual(expected)
+})
+
+test('delivered sales come in three pages, each order once', async () => {
+  const ada = await tokenOf('ada')
+  const pages = await Promise.all(
+    [1, 2, 3].map(page => call('GET', `api/core/orders/lists/SOLD/DELIVERED?page=${page}&per_page=10`, undefined, ada)),
+  )
+  const found = pages.flatMap(({data}) => ids((data as Listed<Order>).items))
+  expect(found).toEqual(Array.from({length: 21}, (__, at) => 603 + at))
+})
+
+test.each([
+  ['a party opens the order', 'tom', 'orders/501', 200],
+  ['nobody else does', 'gia', 'orders/501', 404],
+  ['nor reads its history', 'gia', 'orders/501/history/order', 404],
+  ['a swap belongs to both sides', 'tom', 'wardrobes/swops/101', 200],
+  ['and to nobody else', 'gia', 'wardrobes/swops/101', 404],
+  ['as does a request', 'gia', 'items/swaps/requests/13/status', 404],
+])('%s', async (_, member, path, status) => expect((await ask(member, path)).status).toBe(status))
+
+test.each([
+  ['what others ask of ada', 'requests?side=SENDER&statuses=', [13, 12, 9, 7]],
+  ['what waits for her answer', 'requests?side=SENDER&statuses=WAIT_FOR_ACCEPT,TO_BE_ACCEPTED', [13]],
+  ['what she asks of others', 'requests?side=RECEIVER&statuses=', [20]],
+  ['offers, accepted ones in one group, and swaps', 'lists/RECEIVER/ALL?', [13, 12, 101]],
+  ['her own requests', 'lists/SENDER/ALL?', [20]],
+])('swaps: %s', async (_, path, expected) => {
+  const {items} = (await ask('ada', `items/swaps/${path}&page=1&per_page=20`)).data as Listed<SwapEntry | SwapRequest>
+  expect(ids(items)).toEqual(expected)
+})
+
+test('the sender of a swap order sends the parcel', async () => {
+  const {items} = (await ask('ada', 'wardrobes/swops/lists/SENDER/DELIVERED')).data as Listed<SwapOrder>
+  expect(items).toMatchObject([{id: 101, sender: {username: 'tom'}, items: [{id: 140}]}])
+  expect(((await ask('tom', 'wardrobes/swops/lists/SENDER')).data as Listed<SwapOrder>).items).toEqual([])
+})
+
+test('each kind of list has its chips', async () => {
+  const chips = (await ask('ada', 'statuses/order')).data as StatusChip[]
+  expect(chips.map(({name}) => name)).toEqual(['NEW', 'TO BE COLLECTED', 'DELIVERED', 'CANCELED'])
+  expect((await ask('ada', 'statuses/constructor')).status).toBe(404)
+})
+
+test("everybody reads a member's reviews, and the profile counts them", async () => {
+  const {items} = (await call('GET', 'api/core/ratings/mona')).data as {items: {username: string}[]}
+  expect(items.map(({username}) => username)).toEqual(['ben', 'ben', 'gia', 'eve'])
+  expect((await call('GET', 'api/users/mona')).data).toMatchObject({reviews: 4, rating: 4.75})
+})

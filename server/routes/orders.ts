@@ -1,0 +1,101 @@
+import {data} from '../data'
+import type {Member} from '../fixtures/members'
+import {textOf} from '../input'
+import {orderFor, requestFor, requestsAt, statusOf, swapEntries, swapFor, swapsAt} from '../orders'
+import {page} from '../page'
+import {ownerOf, withUsername} from '../people'
+import {on, onOpen, Refusal} from '../router'
+import {chipsOf, isListedAs, nameOfStatus} from '../statuses'
+
+const notThere = (what: string) => new Refusal(404, {message: `This ${what} does not exist.`})
+
+on('getStatuses', {
+  GET: ({params}) => {
+    const chips = Object.hasOwn(chipsOf, params.kind) && chipsOf[params.kind]
+    if (!chips) throw notThere('list')
+    return chips
+  },
+})
+
+const ordersOf = (me: Member, view: string) => {
+  if (view !== 'BOUGHT' && view !== 'SOLD') throw notThere('list')
+  return data.orders.filter(({buyerId, sellerId}) => (view === 'BOUGHT' ? buyerId : sellerId) === me.id)
+}
+
+on('getAllOrders', {GET: ({params, query, me}) => page(ordersOf(me, params.view).map(orderFor), query)})
+on('getOrders', {
+  GET: ({params, query, me}) => {
+    const {view, status} = params
+    const found = ordersOf(me, view).filter(order => {
+      const now = statusOf(order)
+      return isListedAs(now, status) || (status === 'NEW' && now === 'COMPLETE_PAYMENT')
+    })
+    return page(found.map(orderFor), query)
+  },
+})
+
+/** An order is its parties' alone. Its id is its number, too. */
+const ownOrder = (me: Member, id: string) => {
+  const order = data.orders.find(one => one.id === Number(id) && [one.buyerId, one.sellerId].includes(me.id))
+  if (!order) throw notThere('order')
+  return order
+}
+const ownSwap = (me: Member, id: string) => {
+  const swap = [...swapsAt(me, 'ownerId'), ...swapsAt(me, 'askerId')].find(one => one.id === Number(id))
+  if (!swap) throw notThere('swap')
+  return swap
+}
+
+on('getOrderInfo', {GET: ({params, me}) => orderFor(ownOrder(me, params.id))})
+on('getOrderStatuses', {
+  GET: ({params, me}) => {
+    const {steps} = params.kind === 'swap' ? ownSwap(me, params.id) : ownOrder(me, params.id)
+    return steps.map(({status, created_at}, at) => ({id: at + 1, name: nameOfStatus(status), created_at}))
+  },
+})
+
+on('getSwapRequests', {
+  GET: ({query, me}) => {
+    const wanted = textOf(query.get('statuses')).split(',').filter(Boolean)
+    const found = requestsAt(me, query.get('side') === 'RECEIVER' ? 'askerId' : 'ownerId')
+    return page(found.filter(({status}) => !wanted.length || wanted.includes(status)).map(requestFor), query)
+  },
+})
+// The sides of a swap are the other way round than those of its requests.
+on('getSwaps', {
+  GET: ({params, query, me}) =>
+    page(swapEntries(me, params.side === 'RECEIVER' ? 'ownerId' : 'askerId', params.status ?? 'ALL'), query),
+})
+on('acceptSwapRequest', {
+  GET: ({params, me}) => {
+    const request = data.swapRequests.find(
+      one => one.id === Number(params.id) && [one.ownerId, one.askerId].includes(me.id),
+    )
+    if (!request) throw notThere('request')
+    return requestFor(request)
+  },
+})
+
+// Here the sender is who sends the parcel.
+on('getSwapOrders', {
+  GET: ({params, query, me}) => {
+    const found = swapsAt(me, params.side === 'RECEIVER' ? 'askerId' : 'ownerId')
+    return page(found.filter(swap => !params.status || isListedAs(statusOf(swap), params.status)).map(swapFor), query)
+  },
+})
+on('getSwapOrderInfo', {GET: ({params, me}) => swapFor(ownSwap(me, params.id))})
+
+onOpen('ratings', {
+  GET: ({params}) => {
+    const member = withUsername(params.username)
+    if (!member) throw notThere('member')
+    return {
+      items: data.ratings
+        .filter(({to}) => to === member.id)
+        .map(({from, comment, created_at}) => {
+          const {username, avatar} = ownerOf(from)
+          return {username, avatar, comment, created_at}
+        }),
+    }
+  },
+})
