@@ -1,20 +1,96 @@
-import {onOpen} from '../router'
+import type {ActionOrderDetails} from '@/api/records/donations'
+import {data} from '../data'
+import {points, takeBacks, takeBackTypes, type TakeBackOrder} from '../fixtures/takeback'
+import {textOf} from '../input'
+import {page} from '../page'
+import {distance, placeOf} from '../places'
+import {on, onOpen, Refusal} from '../router'
 
-const picture = (name: string) => `/pictures/banners/${name}.svg`
-
-onOpen('getTakeBackTypes', {
-  GET: () => ({
-    items: [
-      {id: 1, name: 'CHARITY', title: 'Charities', img: picture('charity')},
-      {id: 2, name: 'RETAILER', title: 'Retailers', img: picture('retailer')},
-      {id: 3, name: 'SCHOOL', title: 'Schools', img: picture('school')},
-    ],
-  }),
-})
-
+onOpen('getTakeBackTypes', {GET: () => ({items: takeBackTypes})})
 onOpen('getTakeBackScreenData', {
   GET: () => ({
-    items: [{img: picture('take-back')}, {img: picture('second-life')}],
+    items: [{img: '/pictures/banners/take-back.svg'}, {img: '/pictures/banners/second-life.svg'}],
     meta_data: {title: 'Give Clothes Back', description: 'Drop off what you no longer wear, close to you.'},
   }),
 })
+
+onOpen('getTakeBackList', {
+  GET: ({query}) => {
+    const type = textOf(query.get('take_back_type'))
+    const phrase = textOf(query.get('phrase')).toLowerCase()
+    const first = textOf(query.get('id')) || textOf(query.get('firstItem'))
+    const found = takeBacks.filter(one => (!type || one.type === type) && one.name?.toLowerCase().includes(phrase))
+    const isFirst = ({id}: {id: unknown}) => String(id) === first
+    return page([...found.filter(isFirst), ...found.filter(one => !isFirst(one))], query)
+  },
+})
+onOpen('getTakeBack', {
+  GET: ({params}) => {
+    const found = takeBacks.find(({id}) => String(id) === params.id)
+    if (!found) throw new Refusal(404, {message: 'This programme does not exist.'})
+    return found
+  },
+})
+
+onOpen('getTakeBackPoints', {
+  GET: ({query}) => {
+    const type = textOf(query.get('take_back_type'))
+    const programme = textOf(query.get('take_back_id'))
+    const offered = points.filter(({takeBacks: all}) =>
+      all?.some(one => (!type || one.type === type) && (!programme || String(one.id) === programme)),
+    )
+    const phrase = textOf(query.get('phrase')).toLowerCase()
+    if (phrase) {
+      const place = placeOf(phrase)
+      return {
+        points: offered.filter(({description, address, city, postcode}) =>
+          `${description} ${address} ${city} ${postcode}`.toLowerCase().includes(phrase),
+        ),
+        ...(place && {found_coordinate: {lat: String(place.lat), lng: String(place.lng)}}),
+      }
+    }
+    const centre = {lat: Number(query.get('lat')), lng: Number(query.get('lng'))}
+    const far = ({lat, lng}: {lat: string; lng: string}) => distance(centre, {lat: Number(lat), lng: Number(lng)})
+    return {
+      points: offered
+        .filter(point => far(point) <= Number(query.get('distance')))
+        .toSorted((one, other) => far(one) - far(other))
+        .slice(0, Number(query.get('limit')) || undefined),
+    }
+  },
+})
+
+const detailsOf = ({ownerId: _, pointId, takeBackId, packages, ...order}: TakeBackOrder): ActionOrderDetails => {
+  const {description, address, city, postcode, carrier} = points.find(({id}) => id === pointId)!
+  const form = carrier!.form?.map(row => (row.name === 'packages_qty' ? {...row, value: packages} : row))
+  const take_back = takeBacks.find(({id}) => id === takeBackId)!
+  const status = order.status.toLowerCase().replaceAll('_', ' ')
+  return {
+    ...order,
+    number: `T-${1000 + order.id}`,
+    status_name: status[0]!.toUpperCase() + status.slice(1),
+    price: Number(carrier!.info!.price || take_back.price || 0) * packages,
+    currency: 'GBP',
+    items: [],
+    take_back,
+    point: {name: description, street: address, city, postcode},
+    carrier,
+    selected_carrier: carrier!.id,
+    carriers: [{...carrier!, form}],
+  }
+}
+on('takeBackOrders', {
+  GET: ({me, query}) => {
+    const status = textOf(query.get('status'))
+    const mine = data.takeBackOrders.filter(one => one.ownerId === me.id && (!status || one.status === status))
+    const {items, info} = page(mine, query)
+    return {items: items.map(detailsOf), info}
+  },
+})
+const order = (me: {id: number}, id: string) => {
+  const found = data.takeBackOrders.find(one => one.ownerId === me.id && String(one.id) === id)
+  if (!found) throw new Refusal(404, {message: 'This order does not exist.'})
+  return detailsOf(found)
+}
+on('getTakesBackOrderDetails', {GET: ({me, params}) => order(me, params.id)})
+on('getTakeBackOrderDetails', {GET: ({me, params}) => order(me, params.id)})
