@@ -57,6 +57,7 @@ const outside: Record<string, [title: string, text: string]> = {
     'Paws and Claws',
     'Your free label is on its way to your e-mail address. Blankets and towels are welcome, too.',
   ],
+  coupon: ['Your Coupon Is Waiting', 'Enter the code at the checkout, and the price goes down.'],
   'loom-week': [
     'Loom Week',
     'Seven days of knitwear, with a fifth off every piece. Your coupon is already in the basket.',

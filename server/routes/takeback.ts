@@ -60,14 +60,18 @@ onOpen('getTakeBackPoints', {
   },
 })
 
-const detailsOf = ({ownerId: _, pointId, takeBackId, packages, ...order}: TakeBackOrder): ActionOrderDetails => {
+const detailsOf = (order: TakeBackOrder): ActionOrderDetails => {
+  const {id: orderId, created_at, parcel_type, pointId, takeBackId, packages} = order
   const {description, address, city, postcode, carrier} = points.find(({id}) => id === pointId)!
   const form = carrier!.form?.map(row => (row.name === 'packages_qty' ? {...row, value: packages} : row))
   const take_back = takeBacks.find(({id}) => id === takeBackId)!
   const status = order.status.toLowerCase().replaceAll('_', ' ')
   return {
-    ...order,
-    number: `T-${1000 + order.id}`,
+    id: orderId,
+    number: `T-${1000 + orderId}`,
+    created_at,
+    parcel_type,
+    status: order.status,
     status_name: status[0]!.toUpperCase() + status.slice(1),
     price: Number(carrier!.info!.price || take_back.price || 0) * packages,
     currency: 'GBP',
