@@ -26,6 +26,10 @@ export const offerFor = (me: Member | undefined, item: Item) => ({
   brand_name: item.brand?.name,
 })
 
+/** The offers with these ids, in this order. */
+export const offersFor = (me: Member | undefined, ids: number[]) =>
+  ids.flatMap(id => data.items.filter(item => item.id === id)).map(item => offerFor(me, item))
+
 export const itemsOf = (owner: Member) => data.items.filter(({ownerId}) => ownerId === owner.id)
 
 export const maySee = (me: Member | undefined, {ownerId, visibility}: Pick<Item, 'ownerId' | 'visibility'>) =>

@@ -12,7 +12,7 @@ import {withUsername} from '../people'
 import {chosen, matching} from '../products'
 import {onOpen, Refusal} from '../router'
 import {votesOn} from '../votes'
-import {isOffered, maySee, offerFor} from '../wardrobe'
+import {isOffered, maySee, offerFor, offersFor} from '../wardrobe'
 
 const sized = (query: URLSearchParams, number: string | null, size: number) =>
   new URLSearchParams({page: number ?? '1', per_page: query.get('per_page') || String(size)})
@@ -27,7 +27,7 @@ const feedFor = (me: Member | undefined, query: URLSearchParams): FeedAnswer => 
   const tags = features.filter(({id}) => id !== 1 && chosen(query, 'feature').includes(String(id)))
   const isFiltered = tags.length || textOf(query.get('phrase')) || chosen(query, ...filters).length
   if (!isFiltered) {
-    const friends = byId(preLoved.slice(0, 6)).map(item => offerFor(me, item))
+    const friends = offersFor(me, preLoved.slice(0, 6))
     const {items: blocks, info} = page(feedBlocks(friends), sized(query, number, 10))
     return {...common, blocks, info, twoColGrid: false}
   }

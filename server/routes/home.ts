@@ -1,14 +1,27 @@
+import {randomUUID} from 'node:crypto'
+
+import type {ContentBlock} from '@/api/records/blocks'
+import type {ListedItem} from '@/api/records/items'
 import {data} from '../data'
+import {latest, tabs} from '../fixtures/browse'
+import {care, reels} from '../fixtures/care'
+import {activities, dashboard, shops, viewed} from '../fixtures/dashboard'
 import {firstHome, fullHome} from '../fixtures/home'
+import type {Member} from '../fixtures/members'
+import {marketplace, preLoved} from '../fixtures/offers'
+import {catalogue} from '../fixtures/products'
+import {influencers} from '../fixtures/social'
+import {next} from '../next'
+import {page} from '../page'
 import {follows, ownerOf} from '../people'
+import {chosen, matching} from '../products'
 import {on, onOpen, Refusal} from '../router'
-import {maySee, offerFor} from '../wardrobe'
+import {maySee, offerFor, offersFor} from '../wardrobe'
 
 on('getHome', {
   GET: ({me}) => {
     if (me.username === 'ida') throw new Refusal(500, {message: 'The home page is resting.'})
-    const show = (...ids: number[]) =>
-      ids.flatMap(id => data.items.filter(item => item.id === id)).map(item => offerFor(me, item))
+    const show = (...ids: number[]) => offersFor(me, ids)
     return {blocks: me.username === 'ada' ? fullHome(show) : firstHome(show)}
   },
 })
@@ -33,5 +46,84 @@ onOpen('getSocialInteractions', {
       }
     })
     return {blocks}
+  },
+})
+
+const pageOf = (all: ListedItem[], query: URLSearchParams) => ({
+  ...page(
+    matching(all, query).map(one => ({...one, actions: {wishlist: true, price_alert: true}})),
+    query,
+  ),
+  guides: {items: reels},
+})
+onOpen('getDiscoverTabs', {GET: () => ({tabs})})
+onOpen('getDiscoverItems', {
+  GET: ({me, params, query}) => {
+    if (!tabs.some(({id}) => id === params.tab)) throw new Refusal(404, {message: 'This tab does not exist.'})
+    return pageOf(params.tab === 'new' ? latest : offersFor(me, preLoved), query)
+  },
+})
+onOpen('browse', {
+  GET: ({me, query}) => {
+    const wanted = chosen(query, 'type')
+    const found = offersFor(me, marketplace).filter(({features}) =>
+      [features?.state?.id, features?.state?.value].some(state => wanted.includes(String(state))),
+    )
+    return pageOf(found, query)
+  },
+})
+onOpen('getSecondLifeBlock', {GET: () => ({items: care})})
+
+on('home', {
+  GET: ({me}) => {
+    const blocks = dashboard(offersFor(me, marketplace.slice(0, 8)))
+    return {
+      blocks: blocks.map(block => (block.id === 1 ? {...block, user: ownerOf(me.id)} : block)),
+      session_id: randomUUID(),
+    }
+  },
+})
+
+/** The lists of the second dashboard each come as the items of one block. */
+const one = <T>(items: T[]): {blocks: ContentBlock<T>[]} => ({blocks: [{items}]})
+const friendsItems = (me: Member) =>
+  data.items.filter(item => follows(me.id, item.ownerId) && maySee(me, item)).map(item => offerFor(me, item))
+
+on('getItemsNewIn', {GET: () => one(latest.slice(0, 10))})
+on('getItemsMarketplace', {GET: ({me}) => one(offersFor(me, marketplace.slice(0, 10)))})
+on('getItemsRecentlyViewed', {GET: () => one(viewed)})
+on('getItemsFavouriteBrands', {GET: () => one(shops)})
+on('getMarketplaceFavouriteBrands', {GET: () => one(shops)})
+on('getFriendsActivities', {GET: () => one(activities)})
+on('getItemsKestrow', {GET: ({me}) => one(offersFor(me, [303]))})
+on('getSocialInfluencers', {GET: () => one(influencers)})
+on('getSocialItems', {GET: ({me}) => one(friendsItems(me).slice(0, 8))})
+on('getItemsSocial', {GET: ({me}) => one([{items: friendsItems(me).slice(0, 8)}])})
+on('getItemsFriendsWardrobe', {
+  GET: ({me, query}) => {
+    const {items, info} = page(friendsItems(me), query)
+    return {blocks: [{items, meta_data: {pagination: {total_pages: info.total_pages}}}]}
+  },
+})
+
+on('getNewHomeShoppingMore', {GET: ({me}) => ({items: next(me, 'shopping', catalogue.slice(8, 32))})})
+on('getNewHomeTrendingShopping', {GET: ({me}) => ({items: next(me, 'trending', catalogue.slice(32, 56))})})
+on('getNewHomeMarketplaceMore', {
+  GET: ({me}) => ({items: next(me, 'marketplace', offersFor(me, marketplace.slice(10)))}),
+})
+on('getNewHomeSocialMore', {GET: ({me}) => ({items: next(me, 'social', friendsItems(me).slice(8))})})
+on('getNewHomeTrendingMarketplace', {
+  GET: ({me, params}) => {
+    const asked = new URLSearchParams({page: params.id, per_page: '8'})
+    return {items: page(offersFor(me, marketplace), asked).items}
+  },
+})
+on('loadMoreFeatureItems', {
+  GET: ({me, params}) => ({items: next(me, `feature ${params.id}`, catalogue.slice(56, 80))}),
+})
+on('loadMoreUserItems', {
+  GET: ({me, params}) => {
+    const owned = data.items.filter(item => String(item.ownerId) === params.id && maySee(me, item))
+    return {items: next(me, `member ${params.id}`, owned).map(item => offerFor(me, item))}
   },
 })
