@@ -59,6 +59,7 @@ test('the first social sign-in makes a member, the next ones find it', async () 
 test.each([
   ['half a body', 'POST', 'api/core/signin', '{"login":', 400],
   ['a body that is no record', 'POST', 'api/core/signin', '7', 400],
+  ['an event without a record', 'POST', 'demo/emit', 'null', 400],
   ['an address that cannot be decoded', 'GET', 'api/users/%E0%A4%A', undefined, 400],
   ['an unknown address', 'GET', 'api/nothing', undefined, 404],
   ['fields of the wrong kind', 'POST', 'api/core/signin', {login: {a: 1}, password: ['x']}, 422],

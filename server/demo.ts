@@ -23,9 +23,9 @@ demo.post('/reset', c => {
   return c.json({status: 'success'})
 })
 demo.post('/emit', async c => {
-  const {username, event, data} = await c.req.json<{username: string; event: string; data: object}>().catch(() => {
-    throw new Refusal(400, {message: 'The body cannot be read.'})
-  })
+  const sent = await c.req.json<{username?: string; event?: string; data?: object} | null>().catch(() => null)
+  if (!sent) throw new Refusal(400, {message: 'The body cannot be read.'})
+  const {username, event, data} = sent
   const member = withUsername(String(username))
   if (!member) throw new Refusal(404, {message: 'There is no such member.'})
   // The app's listeners write names with a dot, which says that no prefix belongs before them.
