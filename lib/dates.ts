@@ -1,10 +1,11 @@
 import {formatDistanceToNowStrict} from 'date-fns/formatDistanceToNowStrict'
 import {formatISO} from 'date-fns/formatISO'
+import {parseISO} from 'date-fns/parseISO'
 
 /** How long ago something was, as "3 days ago"; nothing for a date that can't be read. */
 export const timeAgo = (date?: string) => {
-  const time = Date.parse(date ?? '')
-  return Number.isNaN(time) ? '' : formatDistanceToNowStrict(time, {addSuffix: true})
+  const time = parseISO(date ?? '')
+  return Number.isNaN(time.getTime()) ? '' : formatDistanceToNowStrict(time, {addSuffix: true})
 }
 
 /** Today here, such as "2000-01-31". */

@@ -1,14 +1,13 @@
 import type {Flag} from '@/api/records/common'
 import type {ItemStatuses} from '@/api/records/wardrobe'
 
-type Marked = {statuses?: ItemStatuses; item?: {statuses?: ItemStatuses}; swapped?: Flag; bought?: Flag}
+type Marked = {statuses?: ItemStatuses; item?: {statuses?: ItemStatuses}; swapped?: Flag; bought?: Flag; sold?: Flag}
 
 /** The actions that run on an item, in the order in which the server names them. */
 export const activeStatuses = (statuses: ItemStatuses = {}) =>
   (Object.keys(statuses) as (keyof ItemStatuses)[]).filter(name => statuses[name] === 1)
 
 const statusesOf = ({statuses, item}: Marked) => statuses ?? item?.statuses
-const isGone = ({swapped, bought}: Marked) => !!swapped || !!bought
 
 /** What the badge on an item's picture says: "sold", or "resell | swap". */
 export const getStatusText = (item: Marked) => {
@@ -18,5 +17,6 @@ export const getStatusText = (item: Marked) => {
   return item.bought ? 'sold' : activeStatuses(statuses).join(' | ')
 }
 
-/** Such an item joins no selection. */
-export const hasActiveStatus = (item: Marked) => !isGone(item) && activeStatuses(statusesOf(item)).length > 0
+/** An item that is gone, or that an action runs on, is free for no other action. */
+export const isTaken = (item: Marked) =>
+  !!item.sold || !!item.bought || !!item.swapped || activeStatuses(statusesOf(item)).length > 0

@@ -4,7 +4,7 @@ import {call, tokenOf} from '@/testing/server'
 type Listed = {items: WardrobeItem[]; info: {total_items: number; total_pages: number}}
 const list = async (token: string | undefined, query: string) =>
   (await call('GET', `api/core/wardrobes/${query}`, undefined, token)).data as Listed
-const ids = ({items}: Listed) => items.map(({id}) => id)
+const ids = ({items}: Pick<Listed, 'items'>) => items.map(({id}) => id)
 
 test('the pages of a wardrobe hold every item once', async () => {
   const ada = await tokenOf('ada')
@@ -48,6 +48,16 @@ test('an item moves to its new place, and nobody else moves it', async () => {
   expect(await move(before[0]!, 0, await tokenOf('gia'))).toBe(404)
   const [first, second, third, ...rest] = before
   expect(ids(await list(ada, 'me?per_page=50'))).toEqual([second, third, first, ...rest])
+})
+
+test('in a wardrobe that is shown in groups an item is dragged within its own', async () => {
+  const ada = await tokenOf('ada')
+  await call('POST', 'api/core/wardrobes/config', {key: 'WARDROBE_DEFAULT_SORT', value: 'categories'}, ada)
+  const shown = async () => Object.values((await list(ada, 'me?per_page=50&sort=categories')).items).flat()
+  const before = ids({items: await shown()})
+  const [from, to] = [before.indexOf(106), before.indexOf(106) + 1]
+  await call('POST', 'api/core/wardrobes/106/reorder', {position: to}, ada)
+  expect(ids({items: await shown()})).toEqual(before.with(from, before[to]!).with(to, 106))
 })
 
 test('private items are seen by their owner alone', async () => {

@@ -81,6 +81,12 @@ const groupOf: Record<string, (item: Item) => string | undefined> = {
   sites: ({order}) => order?.shop_name,
 }
 
+const inGroups = (items: Item[], group: (item: Item) => string | undefined) => {
+  const names = new Set(items.map(group))
+  names.delete(undefined)
+  return [...names].flatMap(name => items.filter(item => group(item) === name))
+}
+
 /** The page of a wardrobe that a query asks for, in groups where its sort makes them. */
 export const wardrobePage = (me: Member | undefined, items: Item[], query: URLSearchParams) => {
   const group = groupOf[query.get('sort') ?? '']
@@ -91,10 +97,7 @@ export const wardrobePage = (me: Member | undefined, items: Item[], query: URLSe
     const {items: shown, info} = page(found, query)
     return {items: shown.map(item => itemFor(me, item)), info}
   }
-  const names = new Set(found.map(group))
-  names.delete(undefined)
-  const inGroups = [...names].flatMap(name => found.filter(item => group(item) === name))
-  const {items: shown, info} = page(inGroups, query)
+  const {items: shown, info} = page(inGroups(found, group), query)
   const answer: ItemGroups = {}
   for (const item of shown) (answer[group(item)!] ??= []).push(itemFor(me, item))
   return {items: answer, info}
@@ -107,6 +110,15 @@ export const place = <T>(all: T[], moved: T, position: unknown, belongs: (one: T
   const order = all.filter(one => one !== moved && belongs(one))
   order.splice(to, 0, moved)
   return all.map(one => (belongs(one) ? order.shift()! : one))
+}
+
+/** Puts an item at the place that its owner dragged it to. Where they see groups, it keeps to its own. */
+export const placeItem = (me: Member, item: Item, position: unknown) => {
+  const group = groupOf[me.wardrobeSort ?? ''] ?? (() => 'all')
+  const isMate = (one: Item) => one.ownerId === me.id && group(one) === group(item)
+  // The place is counted through all groups.
+  const start = inGroups(itemsOf(me), group).findIndex(isMate)
+  data.items = place(data.items, item, Math.max(0, Number(position) - start), isMate)
 }
 
 export const wardrobeStats = (me: Member) => {

@@ -15,35 +15,16 @@ type Props = {
   lines?: number
   /** A face and a name above each picture. */
   showOwner?: boolean
-  /** A row of chips above the pictures. */
-  showFilters?: boolean
   style?: StyleProp<ViewStyle>
 }
 
 const times = (count: number) => Array.from({length: count}, (_, index) => index)
 
 /** A grid of pictures that is still loading. */
-export function GridSkeleton({
-  columns,
-  rows,
-  gap = space.m,
-  ratio = 1,
-  radius,
-  lines = 0,
-  showOwner,
-  showFilters,
-  style,
-}: Props) {
+export function GridSkeleton({columns, rows, gap = space.m, ratio = 1, radius, lines = 0, showOwner, style}: Props) {
   const translate = useTranslate()
   return (
     <View style={[{gap}, style]} role="progressbar" aria-label={translate('Loading')}>
-      {showFilters && (
-        <View style={{flexDirection: 'row', gap: 20, marginTop: 7, marginBottom: 10 - gap}}>
-          {times(4).map(chip => (
-            <Shimmer key={chip} height={28} radius={8} style={{flex: 1}} />
-          ))}
-        </View>
-      )}
       {times(rows).map(row => (
         <View key={row} style={{flexDirection: 'row', gap}}>
           {times(columns).map(column => (

@@ -7,6 +7,7 @@ import {useLog} from '@/lib/useLog'
 import {config} from '@/platform/config'
 import {appPlatform, appVersion} from '@/platform/device'
 import {useAppDispatch, useAppStore} from '@/store'
+import {openAlertMobile} from '@/store/modalAlertMobile'
 import {clearStylings, getStylings} from '@/store/stylings'
 import {clearWardrobe, getWardrobe} from '@/store/wardrobe'
 import {useNavigate} from '../navigate'
@@ -57,7 +58,7 @@ export const useWardrobeHelpers = (kind: SocialTargetType) => {
       if (!checkAuthHandler()) return undefined
       const body = {view, view_target_type: kind, view_target_id: id, session_id: null}
       const answer = await sendRequest(apiRoutes.like(id, kind), 'POST', body, null, deviceHeaders('3.0')).catch(
-        () => undefined,
+        ({message}: Error) => void dispatch(openAlertMobile('error', message)),
       )
       const isDone = answer?.status === 'success'
       if (isDone) log('like_tap', {item_id: id, item_type: kind, place: view})

@@ -8,6 +8,7 @@ import {useTranslate} from '../i18n/useTranslate'
 import {hangerDrawing} from '../icons/drawings'
 import {EmptyListPlaceholder} from '../lists/EmptyListPlaceholder'
 import {GridSkeleton} from '../lists/GridSkeleton'
+import {LoadFailure} from '../lists/LoadFailure'
 import {radius, space, themed} from '../theme/themed'
 
 type Props = {
@@ -15,7 +16,7 @@ type Props = {
   isLoading: boolean
   /** The last page asked for didn't come. */
   hasFailed?: boolean
-  onRetry?: () => void
+  onRetry: () => void
   onEndReached: () => void
   onPress: (outfit: Styling) => void
   listHeaderComponent?: ReactElement
@@ -53,8 +54,7 @@ export function OutfitsGrid({items, isLoading, hasFailed, onRetry, onEndReached,
           style={styles.skeleton}
         />
       )
-    if (hasFailed)
-      return <EmptyListPlaceholder title="Nothing to show right now" btnText="Try again" onClick={onRetry} />
+    if (hasFailed) return <LoadFailure onRetry={onRetry} />
     return items.length ? undefined : <EmptyListPlaceholder icon={hangerDrawing} height={82} title="No outfits yet" />
   }
   return (

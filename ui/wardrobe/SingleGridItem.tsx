@@ -12,7 +12,7 @@ import {
 
 import type {WardrobeItem} from '@/api/records/wardrobe'
 import type {Id} from '@/api/route'
-import {getStatusText, hasActiveStatus} from '@/lib/itemStatus'
+import {getStatusText} from '@/lib/itemStatus'
 import type {Translate} from '../i18n/translate'
 import {useNavigate} from '../navigate'
 import {BoardItemMenu} from './BoardItemMenu'
@@ -109,7 +109,7 @@ export function SingleGridItem<Product extends GridProduct = WardrobeItem>(props
         />
         <StatusBadge
           text={text}
-          position={isInstagramView && hasActiveStatus(product) ? 'topRight' : 'topLeft'}
+          position={isInstagramView || isSelected ? 'topRight' : 'topLeft'}
           customOverlayStyle={props.customOverlayStyle}
           translate={translate}
           {...supportOf(product)}

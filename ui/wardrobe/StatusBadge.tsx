@@ -3,6 +3,7 @@ import {StyleSheet, Text, type StyleProp, type TextStyle} from 'react-native'
 import type {GridProduct} from './gridEntry'
 import type {Translate} from '../i18n/translate'
 import {BodyDemiBold} from '../theme/fonts'
+import {capitalised} from './sort/capitalised'
 
 type Props = {
   /** As `getStatusText` gives it: "resell | swap", "sold" or nothing. */
@@ -40,8 +41,6 @@ const styles = StyleSheet.create({
   topRight: {top: 5, right: 5},
   bottom: {bottom: 5, left: 5},
 })
-
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)
 
 /** Whom a listing supports, as the badge's properties tell it. */
 export const supportOf = ({statuses, charity, school}: GridProduct) => {

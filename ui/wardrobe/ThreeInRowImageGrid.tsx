@@ -1,11 +1,11 @@
 import type {ComponentProps, ReactElement} from 'react'
-import {View, type RefreshControlProps, type StyleProp, type ViewStyle} from 'react-native'
+import type {RefreshControlProps, StyleProp, ViewStyle} from 'react-native'
 
 import type {WardrobeItem} from '@/api/records/wardrobe'
-import {GridSkeleton} from '../lists/GridSkeleton'
 import {SortableGrid} from '../lists/SortableGrid'
 import type {GridProduct, WardrobeGridEntry} from './gridEntry'
 import {SingleGridItem} from './SingleGridItem'
+import {WardrobeSceleton} from './WardrobeSceleton'
 
 type Tile<Product extends GridProduct> = ComponentProps<typeof SingleGridItem<Product>>
 
@@ -36,8 +36,6 @@ type Props<Product extends GridProduct> = Pick<
   /** Of the content that scrolls. */
   customStyles?: StyleProp<ViewStyle>
 }
-
-const margin = {margin: 2}
 
 /** Pictures to choose from, or new products to trim, three in a row. */
 export function ThreeInRowImageGrid<Product extends GridProduct = WardrobeItem>(props: Props<Product>) {
@@ -75,11 +73,7 @@ export function ThreeInRowImageGrid<Product extends GridProduct = WardrobeItem>(
       onEndReachedThreshold={0.1}
       onEndReached={handleLoadMoreItems}
       ListFooterComponent={
-        loadMoreItemsLoading ? (
-          <View style={{paddingBottom: 15}}>
-            <GridSkeleton columns={3} rows={1} gap={4} style={margin} />
-          </View>
-        ) : undefined
+        loadMoreItemsLoading ? <WardrobeSceleton oneRow customContainerStyle={{paddingBottom: 15}} /> : undefined
       }
     />
   )

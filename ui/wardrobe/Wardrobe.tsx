@@ -21,10 +21,11 @@ import {hangerDrawing} from '../icons/drawings'
 import {WardrobeItemMenu} from '../item/menu/WardrobeItemMenu'
 import {EmptyListPlaceholder} from '../lists/EmptyListPlaceholder'
 import {GridSkeleton} from '../lists/GridSkeleton'
-import {useNavigate} from '../navigate'
+import {useNavigate, usePush} from '../navigate'
 import {BottomSheet} from '../overlay/BottomSheet'
 import {colors} from '../theme/colors'
 import {useTheme} from '../theme/useTheme'
+import {EmptyWardrobe} from './grid/EmptyWardrobe'
 import {WardrobeTile} from './WardrobeTile'
 
 type Props = {
@@ -55,17 +56,6 @@ type Props = {
   onRefresh?: () => void
 }
 
-const emptyTexts = {
-  PROFILE: {
-    title: 'Your wardrobe is empty',
-    description:
-      'Start adding products to your wardrobe.\n1. Connect to Instagram.\n2. Add items manually.\n3. Digitalise new purchases.',
-    btnText: 'Add Item',
-  },
-  USER_PROFILE: {title: 'Wardrobe is empty'},
-  SEARCH: {title: 'No results found'},
-}
-
 const styles = StyleSheet.create({
   submit: {alignSelf: 'center', marginVertical: 10},
   aboveMenu: {marginBottom: Platform.select({ios: 55, default: 45})},
@@ -79,6 +69,7 @@ export function Wardrobe({items, page = 0, totalPages = 0, viewType, threeInRow,
   const {isLoading, firstPageLoaded, isForeignUserProfile, showHeader, scrollToTop, onRefresh} = props
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
+  const push = usePush()
   const translate = useTranslate()
   const {themeMainFontColor} = useTheme()
   const {width} = useWindowDimensions()
@@ -102,7 +93,7 @@ export function Wardrobe({items, page = 0, totalPages = 0, viewType, threeInRow,
       const others = selected.filter(({id}) => id !== item.id)
       setSelected(others.length < selected.length ? others : [...selected, item])
     } else if (!isForeignUserProfile && viewType === 'PROFILE') setMenuItem(item)
-    else navigate('ProductDetailsScreen', {productId: item.id})
+    else push('ProductDetailsScreen', {productId: item.id})
   }
 
   const side = threeInRow ? (width - 46) / 3 : width / 2 - 20
@@ -119,15 +110,8 @@ export function Wardrobe({items, page = 0, totalPages = 0, viewType, threeInRow,
   const footer = () => {
     if (!firstPageLoaded) return skeleton(threeInRow ? 6 : 4)
     if (isLoading || items.length) return page < totalPages ? skeleton(1) : null
-    return (
-      <EmptyListPlaceholder
-        icon={hangerDrawing}
-        height={110}
-        {...(viewType && emptyTexts[viewType])}
-        btnCustomStyles={{width: 150}}
-        onClick={() => navigate('PreAddNewProductScreen')}
-      />
-    )
+    if (viewType && viewType !== 'SEARCH') return <EmptyWardrobe isOwn={viewType === 'PROFILE'} />
+    return <EmptyListPlaceholder icon={hangerDrawing} height={125} title={viewType && 'No results found'} />
   }
 
   return (

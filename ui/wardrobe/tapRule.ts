@@ -1,5 +1,5 @@
 import type {Id} from '@/api/route'
-import {hasActiveStatus} from '@/lib/itemStatus'
+import {isTaken} from '@/lib/itemStatus'
 import type {useNavigate} from '../navigate'
 import type {GridProduct, WardrobeGridEntry} from './gridEntry'
 
@@ -38,8 +38,9 @@ export const pressTile = <Product extends GridProduct>(
   const {id, url, type} = product
 
   if (tile.onClickSelectImage) return tile.onClickSelectImage(id)
-  if (tile.selectedProductIds?.length || selecting.includes(selectedActionName ?? '')) return select(tile)
+  // A board or an order also takes what is for sale, and gives it back.
   if (tile.selectedBoardId || tile.selectedOrderId) return tile.handleAddIdToSelectedIds?.(id)
+  if (tile.selectedProductIds?.length || selecting.includes(selectedActionName ?? '')) return select(tile)
   if (url) {
     const sessionActionView = isWishlist ? 'WISHLIST' : isMyWardrobeView ? 'MY_WARDROBE' : 'PUBLIC_PROFILE'
     return navigate('ExternalProductCartScreen', {selectedItem: {...product, url}, sessionActionView})
@@ -53,5 +54,5 @@ const select = <Product extends GridProduct>(tile: Tile<Product>) => {
   if (selectedActionName === 'resell_for_charity') return tile.handleEditResellForCharityProduct?.(product)
   if (selectedActionName === 'resell_for_school') return tile.handleEditResellForSchoolProduct?.(product)
   if (selectedActionName === 'swap_for_school') return tile.handleEditSwapForSchoolProduct?.(product)
-  if (!hasActiveStatus(product)) tile.handleAddIdToSelectedIds?.(product.id, selectedActionName ?? undefined)
+  if (!isTaken(product)) tile.handleAddIdToSelectedIds?.(product.id, selectedActionName ?? undefined)
 }

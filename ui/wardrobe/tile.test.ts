@@ -35,7 +35,9 @@ test.each<[string, Partial<Tile>, unknown[] | undefined]>([
   ['any action goes on selecting', {selectedActionName: 'recycle', selectedProductIds: [3]}, ['select', 7, 'recycle']],
   ["but begins in the item's menu", {selectedActionName: 'recycle', selectedProductIds: []}, details],
   ['a running action keeps an item out', {product: busy, selectedActionName: 'donate'}, undefined],
+  ['so does one that is sold', {product: {...item, bought: 1}, selectedActionName: 'donate'}, undefined],
   ['filling a board selects by id alone', {product: shop, selectedBoardId: 4}, ['select', 7]],
+  ['and takes out again what is for sale', {product: busy, selectedBoardId: 4, selectedProductIds: [7]}, ['select', 7]],
   ['so does filling an order', {selectedOrderId: 4}, ['select', 7]],
   [
     "a charity's choice opens the form, whatever runs",

@@ -11,6 +11,7 @@ import {useTranslate} from '../i18n/useTranslate'
 import {starDrawing} from '../icons/drawings'
 import {EmptyListPlaceholder} from '../lists/EmptyListPlaceholder'
 import {GridSkeleton} from '../lists/GridSkeleton'
+import {LoadFailure} from '../lists/LoadFailure'
 import {usePagedList} from '../lists/usePagedList'
 import {useNavigate} from '../navigate'
 import {space} from '../theme/themed'
@@ -73,7 +74,6 @@ function Collections(props: Props) {
   }, [props.handleListRefresh])
 
   const isOwn = isMyWardrobeView && !isFriendsWishlists
-  const failed = !!list.error && !list.isLoading
   return (
     <>
       <FlatList
@@ -105,14 +105,10 @@ function Collections(props: Props) {
         ListEmptyComponent={
           list.isLoading ? (
             loading
+          ) : list.error ? (
+            <LoadFailure onRetry={reload} />
           ) : (
-            <EmptyListPlaceholder
-              icon={failed ? undefined : starDrawing}
-              height={100}
-              title={failed ? 'Nothing to show right now' : 'No wishlists yet'}
-              btnText={failed ? 'Try again' : undefined}
-              onClick={reload}
-            />
+            <EmptyListPlaceholder icon={starDrawing} height={100} title="No wishlists yet" />
           )
         }
         ListFooterComponent={list.isLoading && list.items.length ? <View>{loading}</View> : undefined}

@@ -1,14 +1,12 @@
 import {deviceHeaders} from '@/api/headers'
-import type {Ok, Visibility} from '@/api/records/common'
+import type {Visibility} from '@/api/records/common'
 import type {Styling} from '@/api/records/stylings'
 import type {Id} from '@/api/route'
 import {useHttpClient} from '@/api/useHttpClient'
-import {useAppDispatch, useAppStore} from '@/store'
-import {setLoader} from '@/store/loader'
-import {openAlertMobile} from '@/store/modalAlertMobile'
-import {useTranslate} from '../i18n/useTranslate'
+import {useAppStore} from '@/store'
 import {selectedFirst} from '../item/selectedFirst'
 import {useWardrobeHelpers} from '../social/useWardrobeHelpers'
+import {useSave} from '../useSave'
 
 export type Board = Pick<Styling, 'id' | 'name' | 'visibility' | 'items' | 'items_count'>
 
@@ -27,21 +25,11 @@ const headers = deviceHeaders('3.0')
 /** Makes and changes boards. Each change tells the user how it went, and gives true when it was saved. */
 export const useBoards = () => {
   const store = useAppStore()
-  const dispatch = useAppDispatch()
-  const translate = useTranslate()
+  const run = useSave()
   const {onGetStylings} = useWardrobeHelpers('stylings')
   const {sendRequest, apiRoutes} = useHttpClient()
 
   const reload = () => onGetStylings(1, 10, {username: store.getState().auth.user?.username}, undefined, false)
-
-  const run = async (send: () => Promise<Ok | undefined>, isQuiet = false) => {
-    dispatch(setLoader(true))
-    const answer = await send().catch(() => undefined)
-    dispatch(setLoader(false))
-    const isSaved = answer?.status === 'success'
-    if (isSaved && !isQuiet) dispatch(openAlertMobile('success', translate('Changes have been saved successfully')))
-    return isSaved
-  }
 
   /** A list may bring only the first items of a board; saving those alone would drop the others. */
   const itemIds = async ({id, items = [], items_count = 0}: Board) => {

@@ -3,8 +3,8 @@ import {FlatList, RefreshControl, View} from 'react-native'
 
 import type {ContentBlock} from '@/api/records/blocks'
 import {bottomMenuHeightNewSafeAreaView} from '@/ui/frame/menuHeight'
-import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
 import {GridSkeleton} from '@/ui/lists/GridSkeleton'
+import {LoadFailure} from '@/ui/lists/LoadFailure'
 import {Shimmer} from '@/ui/lists/Shimmer'
 import {colors} from '@/ui/theme/colors'
 import {space} from '@/ui/theme/themed'
@@ -28,13 +28,7 @@ export function NewHome({blocks, getHome, scrollToTop}: Props) {
       data={blocks}
       keyExtractor={({id}, index) => String(id ?? index)}
       renderItem={({item}) => <HomeBlock block={item} />}
-      ListEmptyComponent={
-        blocks === null ? (
-          <EmptyListPlaceholder title="Nothing to show right now" btnText="Try again" onClick={getHome} />
-        ) : (
-          <NewHomeSceleton />
-        )
-      }
+      ListEmptyComponent={blocks === null ? <LoadFailure onRetry={getHome} /> : <NewHomeSceleton />}
       refreshControl={<RefreshControl refreshing={false} onRefresh={getHome} tintColor={colors.accent} />}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{paddingTop: space.l, paddingBottom: bottomMenuHeightNewSafeAreaView + space.xl}}

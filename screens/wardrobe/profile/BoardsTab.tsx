@@ -9,6 +9,7 @@ import {Spinner} from '@/ui/frame/Spinner'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {panelsDrawing} from '@/ui/icons/drawings'
 import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
+import {LoadFailure} from '@/ui/lists/LoadFailure'
 import {ActionsModal} from '@/ui/overlay/ActionsModal'
 import {useWardrobeHelpers} from '@/ui/social/useWardrobeHelpers'
 import {BtnGray} from '@/ui/stylings/BtnGray'
@@ -48,7 +49,7 @@ export function BoardsTab({onFill, header}: Props) {
   const closeAfter = async (saved: Promise<boolean>) => {
     if (await saved) close()
   }
-  const failure = <EmptyListPlaceholder title="Nothing to show right now" btnText="Try again" onClick={retry} />
+  const failure = <LoadFailure onRetry={retry} />
 
   return (
     <>

@@ -5,6 +5,7 @@ import {View} from 'react-native'
 import {useAppSelector} from '@/store'
 import {speechBubbleDrawing} from '@/ui/icons/drawings'
 import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
+import {LoadFailure} from '@/ui/lists/LoadFailure'
 import {useWardrobeHelpers} from '@/ui/social/useWardrobeHelpers'
 import {space} from '@/ui/theme/themed'
 import {NewsPost} from '@/ui/wall/NewsPost'
@@ -30,7 +31,7 @@ export function PostsTab({posts, onRefresh, header}: Props) {
   const username = useAppSelector(({auth}) => auth.user?.username)
   const {likeHandler, openShareHandler} = useWardrobeHelpers('socials_posts')
   const {items, isLoading, isLoadingMore, hasFailed} = posts
-  const failure = <EmptyListPlaceholder title="Nothing to show right now" btnText="Try again" onClick={posts.retry} />
+  const failure = <LoadFailure onRetry={posts.retry} />
 
   return (
     <FlashList

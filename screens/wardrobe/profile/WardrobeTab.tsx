@@ -7,12 +7,13 @@ import {SwitchRow} from '@/ui/forms/SwitchRow'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {hangerDrawing} from '@/ui/icons/drawings'
 import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
-import {GridSkeleton} from '@/ui/lists/GridSkeleton'
+import {LoadFailure} from '@/ui/lists/LoadFailure'
 import {useNavigate} from '@/ui/navigate'
 import {PublicUserProfileWrapper} from '@/ui/profile/PublicUserProfileWrapper'
 import {space} from '@/ui/theme/themed'
 import type {ItemSelection} from '@/ui/wardrobe/actions/useItemSelection'
 import {SingleGridItem} from '@/ui/wardrobe/SingleGridItem'
+import {WardrobeSceleton} from '@/ui/wardrobe/WardrobeSceleton'
 import type {OwnWardrobe} from './useOwnWardrobe'
 
 type Props = {
@@ -33,8 +34,7 @@ const styles = StyleSheet.create({
   switch: {alignSelf: 'flex-end', marginRight: 20, marginBottom: space.s},
   // The bar of a selection lies over the list: its last items must come out from below.
   selecting: {paddingBottom: 170},
-  skeleton: {paddingHorizontal: 22, paddingTop: 2},
-  row: {margin: 2},
+  skeleton: {marginHorizontal: 20},
   button: {width: 175},
 })
 
@@ -45,9 +45,7 @@ export function WardrobeTab({wardrobe, selection, onOpenMenu, onShare, onRefresh
   const {width} = useWindowDimensions()
   const {entries, isListing, isLoading, isLoadingMore, hasFailed} = wardrobe
 
-  const failure = (
-    <EmptyListPlaceholder title="Nothing to show right now" btnText="Try again" onClick={wardrobe.retry} />
-  )
+  const failure = <LoadFailure onRetry={wardrobe.retry} />
   const empty = (
     <EmptyListPlaceholder
       icon={hangerDrawing}
@@ -91,16 +89,12 @@ export function WardrobeTab({wardrobe, selection, onOpenMenu, onShare, onRefresh
               style={styles.switch}
             />
           )}
-          {isLoading && <GridSkeleton columns={3} rows={5} gap={4} style={styles.skeleton} />}
+          {isLoading && <WardrobeSceleton customContainerStyle={styles.skeleton} />}
         </View>
       }
       ListEmptyComponent={isLoading ? undefined : hasFailed ? failure : empty}
       ListFooterComponent={
-        isLoadingMore ? (
-          <GridSkeleton columns={3} rows={1} gap={4} style={styles.row} />
-        ) : hasFailed && entries.length ? (
-          failure
-        ) : undefined
+        isLoadingMore ? <WardrobeSceleton oneRow /> : hasFailed && entries.length ? failure : undefined
       }
       scrollEnabled={!isLoading}
       showsVerticalScrollIndicator={false}

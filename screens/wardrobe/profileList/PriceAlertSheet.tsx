@@ -5,12 +5,10 @@ import type {WishlistTarget} from '@/api/records/wishlists'
 import type {Id} from '@/api/route'
 import {useHttpClient} from '@/api/useHttpClient'
 import {useLog} from '@/lib/useLog'
-import {useAppDispatch} from '@/store'
-import {setLoader} from '@/store/loader'
-import {openAlertMobile} from '@/store/modalAlertMobile'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {BottomSheet} from '@/ui/overlay/BottomSheet'
 import {useTheme} from '@/ui/theme/useTheme'
+import {useSave} from '@/ui/useSave'
 import type {PriceAlertItem} from '@/ui/wishlists/alerts/priceAlertItem'
 import {WishlistPriceAlertModal} from '@/ui/wishlists/alerts/WishlistPriceAlertModal'
 import {ChooseCollection} from '@/ui/wishlists/chooser/ChooseCollection'
@@ -29,19 +27,15 @@ type Props = {
 /** Changes a price alert, or takes it away. */
 export function PriceAlertSheet({alert, canRemove, onClose, onChange}: Props) {
   const {themeGrayBackgroundColor} = useTheme()
-  const dispatch = useAppDispatch()
   const translate = useTranslate()
   const log = useLog()
+  const save = useSave()
   const {sendRequest, apiRoutes} = useHttpClient()
   const [wish, setWish] = useState<WishlistTarget>()
 
   const removeAlert = async (id: Id) => {
-    dispatch(setLoader(true))
     const url = apiRoutes.deletePriceAlertFromWishlist(id)
-    const answer = await sendRequest(url, 'DELETE', null, null, deviceHeaders()).catch(() => undefined)
-    dispatch(setLoader(false))
-    if (answer?.status !== 'success') return
-    dispatch(openAlertMobile('success', translate('Changes have been saved successfully')))
+    if (!(await save(() => sendRequest(url, 'DELETE', null, null, deviceHeaders())))) return
     onClose()
     onChange()
   }

@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react'
 
 import type {WardrobeItem} from '@/api/records/wardrobe'
 import type {Id} from '@/api/route'
-import {hasActiveStatus} from '@/lib/itemStatus'
+import {isTaken} from '@/lib/itemStatus'
 import {useAppSelector} from '@/store'
 import {useTranslate} from '../../i18n/useTranslate'
 import {useItemActions} from '../../item/useItemActions'
@@ -74,7 +74,7 @@ export const useGridActions = ({props, params, isOwn, isGrouped, entries, reload
     if (redirect === 'host') onHostPress?.(entry)
     else if (redirect === 'resell' || redirect === 'swap')
       navigate('EditProductScreen', {productId: id, productActionListSelectedAction: redirect})
-    else if (hasActiveStatus(entry.product)) return
+    else if (isTaken(entry.product)) return
     else if (isGrouped) void start('recycle', [id])
     else selection.tile.handleAddIdToSelectedIds(id, 'recycle')
   }

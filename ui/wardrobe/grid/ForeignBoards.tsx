@@ -3,12 +3,13 @@ import {FlatList} from 'react-native'
 import {deviceHeaders} from '@/api/headers'
 import {useHttpClient} from '@/api/useHttpClient'
 import {isOutfit} from '@/lib/isOutfit'
+import {panelsDrawing} from '../../icons/drawings'
 import {EmptyListPlaceholder} from '../../lists/EmptyListPlaceholder'
-import {GridSkeleton} from '../../lists/GridSkeleton'
+import {LoadFailure} from '../../lists/LoadFailure'
 import {usePagedList} from '../../lists/usePagedList'
 import {useWardrobeHelpers} from '../../social/useWardrobeHelpers'
 import {SingleStylingItem} from '../../stylings/SingleStylingItem'
-import {LoadFailure} from './LoadFailure'
+import {WardrobeSceleton} from '../WardrobeSceleton'
 
 const perPage = 10
 
@@ -32,9 +33,9 @@ export function ForeignBoards({username}: {username?: string}) {
         list.error ? (
           <LoadFailure onRetry={() => load(1)} />
         ) : list.isLoading || hasMore ? (
-          <GridSkeleton columns={3} rows={4} gap={4} radius={5} style={{padding: 20}} />
+          <WardrobeSceleton customContainerStyle={{padding: 20}} />
         ) : (
-          <EmptyListPlaceholder title="No boards yet" />
+          <EmptyListPlaceholder icon={panelsDrawing} height={100} title="No boards yet" />
         )
       }
     />

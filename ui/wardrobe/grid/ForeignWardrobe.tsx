@@ -4,16 +4,14 @@ import {deviceHeaders} from '@/api/headers'
 import {useHttpClient} from '@/api/useHttpClient'
 import type {Page} from '@/api/records/common'
 import type {WardrobeItem} from '@/api/records/wardrobe'
-import {GridSkeleton} from '../../lists/GridSkeleton'
+import {LoadFailure} from '../../lists/LoadFailure'
 import {usePagedList} from '../../lists/usePagedList'
 import {Tabs} from '../../tabs/Tabs'
-import {Spinner} from '../../frame/Spinner'
-import {space} from '../../theme/themed'
 import {useGridActions} from '../actions/useGridActions'
+import {WardrobeSceleton} from '../WardrobeSceleton'
 import {EmptyWardrobe} from './EmptyWardrobe'
 import {ForeignBoards} from './ForeignBoards'
 import {perPage, rowsOf, tilesOf} from './gridRows'
-import {LoadFailure} from './LoadFailure'
 import type {NewMyWardrobeProps} from './wardrobeGrid'
 import {WardrobeTiles} from './WardrobeTiles'
 
@@ -60,14 +58,14 @@ export function ForeignWardrobe(props: NewMyWardrobeProps) {
           header={<>{additionalHeader?.()}</>}
           empty={
             list.isLoading ? (
-              <GridSkeleton columns={isMeView ? 2 : 3} rows={isMeView ? 3 : 5} gap={4} radius={5} />
+              <WardrobeSceleton twoInRow={isMeView} />
             ) : list.error ? (
               <LoadFailure onRetry={() => load(1)} />
             ) : (
               <EmptyWardrobe isOwn={false} />
             )
           }
-          footer={list.isLoading && rows.length ? <Spinner style={{padding: space.xl}} /> : undefined}
+          footer={list.isLoading && rows.length ? <WardrobeSceleton oneRow /> : undefined}
           bottom={actions.hasBar ? 150 : undefined}
           isRefreshing={false}
           onRefresh={() => void reload()}

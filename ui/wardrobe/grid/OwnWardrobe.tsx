@@ -1,30 +1,27 @@
 import {useState} from 'react'
 import {View} from 'react-native'
 
-import {Spinner} from '../../frame/Spinner'
 import {useTranslate} from '../../i18n/useTranslate'
 import {useItemActions} from '../../item/useItemActions'
-import {GridSkeleton} from '../../lists/GridSkeleton'
+import {LoadFailure} from '../../lists/LoadFailure'
 import {ActionsModal} from '../../overlay/ActionsModal'
-import {space} from '../../theme/themed'
 import {useGridActions} from '../actions/useGridActions'
 import {SortModalContent} from '../sort/SortModalContent'
 import {sortModes} from '../sort/sortModes'
 import {useReorder} from '../sort/useReorder'
 import {WardrobeFilters} from '../sort/WardrobeFilters'
+import {WardrobeSceleton} from '../WardrobeSceleton'
 import {EmptyWardrobe} from './EmptyWardrobe'
 import {isHead, moved, positionOf, tilesOf} from './gridRows'
-import {LoadFailure} from './LoadFailure'
 import {useStats} from './useStats'
 import {useWardrobeList} from './useWardrobeList'
 import type {NewMyWardrobeProps} from './wardrobeGrid'
 import {WardrobeTiles} from './WardrobeTiles'
 
-const spinner = <Spinner style={{padding: space.xl}} />
-
 /** What the user owns, or likes: to filter, to sort and to put in order. */
 export function OwnWardrobe(props: NewMyWardrobeProps) {
   const {routeDisplayStatusProps: preset, displayWardrobeFilters = true, favorites = false, isMeView} = props
+  const {singleGridItemCustomContainerStyle: cellStyle} = props
   const translate = useTranslate()
   const {allow_actions} = useItemActions()
   const {stats, getWardrobeStats} = useStats()
@@ -72,13 +69,10 @@ export function OwnWardrobe(props: NewMyWardrobeProps) {
         }
         empty={
           list.isLoading ? (
-            <GridSkeleton
-              columns={isMeView ? 2 : 3}
-              rows={isMeView ? 3 : 5}
-              gap={4}
-              radius={5}
+            <WardrobeSceleton
+              twoInRow={isMeView}
               showFilters={hasBadges && !hasContent && !isMeView}
-              style={{paddingHorizontal: 2, paddingTop: hasContent ? 2 : 5}}
+              singleGridItemCustomContainerStyle={cellStyle}
             />
           ) : list.hasFailed ? (
             failure
@@ -86,7 +80,13 @@ export function OwnWardrobe(props: NewMyWardrobeProps) {
             <EmptyWardrobe isOwn preset={preset} isFiltered={!!filter} />
           )
         }
-        footer={list.isLoadingMore ? spinner : list.hasFailed && rows.length ? failure : undefined}
+        footer={
+          list.isLoadingMore ? (
+            <WardrobeSceleton oneRow singleGridItemCustomContainerStyle={cellStyle} />
+          ) : list.hasFailed && rows.length ? (
+            failure
+          ) : undefined
+        }
         bottom={actions.hasBar ? 150 : undefined}
         isRefreshing={list.isRefreshing}
         onRefresh={list.refresh}

@@ -8,6 +8,7 @@ import {useTranslate} from '../../i18n/useTranslate'
 import {priceDropDrawing} from '../../icons/drawings'
 import {EmptyListPlaceholder} from '../../lists/EmptyListPlaceholder'
 import {GridSkeleton} from '../../lists/GridSkeleton'
+import {LoadFailure} from '../../lists/LoadFailure'
 import {onePage, usePagedList} from '../../lists/usePagedList'
 import {useNavigate} from '../../navigate'
 import {Text} from '../../Text'
@@ -51,7 +52,6 @@ export function PriceAlerts({handleListRefresh, setActivePriceAlertItem, header}
     {title: 'Waiting for my target price', data: list.items.filter(({status}) => status === 0)},
     {title: 'Target price reached', data: list.items.filter(({status}) => status === 1)},
   ].filter(({data}) => data.length)
-  const hasFailed = !!list.error
 
   return (
     <SectionList
@@ -77,14 +77,10 @@ export function PriceAlerts({handleListRefresh, setActivePriceAlertItem, header}
       ListEmptyComponent={
         list.isLoading ? (
           <GridSkeleton columns={1} rows={5} ratio={4.4} />
+        ) : list.error ? (
+          <LoadFailure onRetry={reload} />
         ) : (
-          <EmptyListPlaceholder
-            icon={hasFailed ? undefined : priceDropDrawing}
-            height={100}
-            title={hasFailed ? 'Nothing to show right now' : 'No price alerts yet'}
-            btnText={hasFailed ? 'Try again' : undefined}
-            onClick={reload}
-          />
+          <EmptyListPlaceholder icon={priceDropDrawing} height={100} title="No price alerts yet" />
         )
       }
     />

@@ -1,5 +1,6 @@
-import {EmptyListPlaceholder} from '../../lists/EmptyListPlaceholder'
+import {EmptyListPlaceholder} from './EmptyListPlaceholder'
 
+/** Stands where a list, or its next page, could not be loaded. */
 export const LoadFailure = ({onRetry}: {onRetry: () => void}) => (
   <EmptyListPlaceholder title="Nothing to show right now" btnText="Try again" onClick={onRetry} />
 )
