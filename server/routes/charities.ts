@@ -1,20 +1,16 @@
-import type {Charity, DonationActivityCount, DonationActivityItem, DonationEntitlement} from '@/api/records/charities'
+import type {DonationActivityCount, DonationActivityItem, DonationEntitlement} from '@/api/records/charities'
 import {data} from '../data'
 import {charityTiles, organisations, schoolTiles, type Gift, type Organisation} from '../fixtures/charities'
 import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
 import {page} from '../page'
+import {charityOf} from '../partners'
 import {withUsername} from '../people'
 import {pointsNear} from '../places'
 import {on, onOpen, Refusal} from '../router'
 
 onOpen('getCharityDonationTypes', {GET: () => charityTiles})
 onOpen('getSchoolIcons', {GET: () => schoolTiles})
-
-const charityOf = ({username, description, micro_donations_url, external_link}: Organisation): Charity => {
-  const {id, name, avatar} = withUsername(username)!
-  return {id, username, name, company_name: name, description, logo: avatar, micro_donations_url, external_link}
-}
 
 const postsFree = ({external_link, carriers}: Organisation) =>
   !!external_link || carriers.some(({info}) => info?.free_shipping)

@@ -184,3 +184,16 @@ export const hat: Garment = tone => {
     `<path d="${ribs}" stroke="${tone.line}" stroke-width="2.4" opacity=".24" stroke-linecap="round"/>`,
   ]
 }
+
+export const cushion: Garment = tone => [
+  {d: 'M92 104C150 118 250 118 308 104C296 160 296 240 308 296C250 282 150 282 92 296C104 240 104 160 92 104Z'},
+  fold(tone, 'M112 124C134 140 150 156 160 172', 12),
+  fold(tone, 'M288 276C266 260 250 244 240 228', 12),
+  fold(tone, 'M288 124C268 140 256 152 248 164', 10),
+  shine('M128 236C122 200 122 176 128 150', 12),
+  seam(
+    tone,
+    'M104 118C156 130 244 130 296 118C286 166 286 234 296 282C244 270 156 270 104 282C114 234 114 166 104 118Z',
+    true,
+  ),
+]

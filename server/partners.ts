@@ -1,0 +1,33 @@
+import type {Charity} from '@/api/records/charities'
+import type {Recycler} from '@/api/records/donations'
+import {data} from './data'
+import type {Organisation} from './fixtures/charities'
+import {recyclers} from './fixtures/donations'
+import {withUsername} from './people'
+
+export const charityOf = ({username, description, micro_donations_url, external_link}: Organisation): Charity => {
+  const {id, name, avatar} = withUsername(username)!
+  return {id, username, name, company_name: name, description, logo: avatar, micro_donations_url, external_link}
+}
+
+export const everyRecycler = () =>
+  recyclers.map(({username, title, description, productIds, carriers}): Recycler => {
+    const {id, name, avatar: logo} = withUsername(username)!
+    const products = data.items.filter(item => productIds.includes(item.id))
+    return {
+      id,
+      name,
+      logo,
+      logos: logo ? [0 as const, 1 as const].map(dark_mode => ({dark_mode, url: logo})) : [],
+      title,
+      description,
+      upcycle_items: products.map(item => ({
+        id: item.id,
+        title: item.name,
+        image: item.img,
+        price: item.actual_price,
+        currency: item.actual_currency,
+      })),
+      carrier: {free_shipping: carriers.every(({info}) => info?.free_shipping) ? 1 : 0},
+    }
+  })

@@ -1,0 +1,65 @@
+import type {OrderCarrier} from '@/api/records/cart'
+import type {ActionOrder, ActionOrderDetails} from '@/api/records/donations'
+import {organisations} from './fixtures/charities'
+import {recyclers, type Sending} from './fixtures/donations'
+import type {Member} from './fixtures/members'
+import {textOf} from './input'
+import {page} from './page'
+import {withUsername} from './people'
+import {Refusal} from './router'
+import {isListedAs, nameOfStatus} from './statuses'
+
+const carriersOf = ({to}: Sending): OrderCarrier[] =>
+  [...organisations, ...recyclers].find(({username}) => username === to)?.carriers ?? []
+
+const orderFor = (sending: Sending): ActionOrder => {
+  const {id, status, created_at, form, items, product, isPurchase, payUrl} = sending
+  const carrier = carriersOf(sending).find(one => one.id === sending.carrierId)
+  const {id: partnerId, name, username, role, avatar: logo} = withUsername(sending.to)!
+  const partner = {id: partnerId, name, username, logo}
+  const postage = Number(carrier?.info?.price ?? 0) * Number(form.packages_qty ?? 1)
+  return {
+    id,
+    number: String(id),
+    status,
+    status_name: nameOfStatus(status),
+    created_at,
+    price: isPurchase && product ? product.price : postage,
+    currency: 'GBP',
+    items: items.map(({id: itemId, image}) => ({id: itemId, image})),
+    carrier,
+    ...(role === 'RETAILER' ? {recycler: partner} : {charity: partner}),
+    profile_item: product && {image: product.image, title: product.name},
+    recycler_carrier: product && {logo: carrier?.logo},
+    buy_now: isPurchase,
+    pending_payment: payUrl ? {url: payUrl} : null,
+    parcel_type: 'label',
+  }
+}
+
+const own = (all: Sending[], me: Member, id: string) => {
+  const sending = all.find(one => String(one.id) === id && one.memberId === me.id)
+  if (!sending) throw new Refusal(404, {message: 'This order does not exist.'})
+  return sending
+}
+
+/** A member's orders of one kind, in the status that the query names. */
+export const sendingsOf = (all: Sending[], me: Member, query: URLSearchParams) => {
+  const wanted = textOf(query.get('status'))
+  const found = all.filter(({memberId, status}) => memberId === me.id && (!wanted || isListedAs(status, wanted)))
+  return page(found.map(orderFor), query)
+}
+
+export const ownSending = (all: Sending[], me: Member, id: string) => orderFor(own(all, me, id))
+
+/** The same order with its form, filled in as it was. */
+export const editedSending = (all: Sending[], me: Member, id: string): ActionOrderDetails => {
+  const sending = own(all, me, id)
+  const {carrierId, form} = sending
+  const carriers = carriersOf(sending).map(carrier =>
+    carrier.id === carrierId
+      ? {...carrier, form: carrier.form?.map(row => ({...row, value: form[row.name] ?? null}))}
+      : carrier,
+  )
+  return {...orderFor(sending), selected_carrier: carrierId, carriers}
+}
