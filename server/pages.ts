@@ -55,13 +55,12 @@ const outside: Record<string, [title: string, text: string]> = {
   ],
   'paws-and-claws-parcel': [
     'Paws and Claws',
-    'Your free label is on its way to your e-mail address. Blankets and towels are welcome, too.',
+    'Pack blankets, towels and warm clothes into one parcel, and bring it to any post office. We pay the postage.',
   ],
+  'new-return': ['Start a Return', 'Enter the number of your order, and the label comes by e-mail.'],
+  'track-return': ['Track Your Return', 'Enter the number of your parcel to see where it is.'],
   coupon: ['Your Coupon Is Waiting', 'Enter the code at the checkout, and the price goes down.'],
-  'loom-week': [
-    'Loom Week',
-    'Seven days of knitwear, with a fifth off every piece. Your coupon is already in the basket.',
-  ],
+  'loom-week': ['Loom Week', 'Seven days of knitwear, with a fifth off every piece.'],
 }
 pages.get('/outside/:name', (c, next) => {
   const name = c.req.param('name')

@@ -1,0 +1,87 @@
+import type {Id} from '../route'
+import type {LinkTarget} from './blocks'
+import type {Amount} from './common'
+import type {PriceAlertData} from './items'
+import type {ItemType} from './wardrobe'
+
+/** What a shop's page tells about the product that it shows. */
+export type PageProduct = {
+  url?: string
+  title?: string
+  image?: string
+  priceNormal?: Amount
+  /** The sale price. */
+  pricePromo?: Amount
+  currency?: string
+  category?: string
+  size?: string
+  color?: string
+  brand?: string
+}
+
+/** One product of a shop's basket. */
+export type CartProduct = {
+  name: string | null
+  url: string | null
+  image: string | null
+  price: Amount | null
+  sale_price: Amount | null
+  currency: 'GBP' | 'EUR' | 'USD' | null
+  /** Given by the app: the place in the basket, and whether it is to be taken over. */
+  id?: number
+  selected?: boolean
+}
+
+/** What the server knows about the product at an address. */
+export type ProductLookup = {
+  /** The one to share it by. */
+  id?: Id
+  type?: ItemType
+  brand?: {id: Id; name?: string; favorite?: boolean}
+  actions?: {price_alert?: boolean; wishlist?: boolean}
+  price_alert?: {type?: string} | null
+}
+
+/** A shop's product in one of its colours. */
+export type ProductVariant = {
+  id?: Id
+  /** The variant's own page. */
+  link?: string
+  /** The one that the opened address shows. */
+  main?: boolean
+  color?: string | null
+  color_hex?: string | null
+  color_image?: string | null
+  /** Its details come from its own page. */
+  variants_missing_info?: boolean
+  type?: ItemType
+  image?: string | null
+  img?: string | null
+  price?: Amount
+  sale_price?: Amount
+  price_currency?: string
+  wishlist?: boolean
+  price_alert?: boolean
+  price_alert_data?: PriceAlertData | null
+  isSponsored?: boolean
+}
+
+/** One piece of a partner's page. What it holds depends on its place. */
+export type PartnerPageBlock = {
+  img?: string
+  /** The picture that a video shows before it plays. */
+  thumbnail?: string
+  meta_data?: {title?: string; description?: string}
+  items?: {id?: Id; img?: string; title?: string; description?: string; link?: LinkTarget}[]
+}
+export type AlterationTile = {id: Id; img: string; description: string; link: {title: string; path: string}}
+export type AlterationsPage = {meta_data: {title: string; description: string}; items: AlterationTile[]}
+
+/** A brand with its pages for sending something back. */
+export type ReturnsBrand = {
+  id: Id
+  logo?: string | null
+  /** Whether the person's wardrobe holds something of the brand. */
+  wardrobe: boolean
+  returns: {new_url: string; track_url: string}[]
+}
