@@ -74,7 +74,7 @@ export function Layout({routeName, displayFooter, checkAuthHandler, children}: P
           />
         </Animated.View>
       )}
-      <AddSheet isOpen={isAdding} onClose={() => setIsAdding(false)} />
+      {displayFooter && <AddSheet isOpen={isAdding} onClose={() => setIsAdding(false)} />}
     </View>
   )
 }

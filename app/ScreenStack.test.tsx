@@ -50,7 +50,8 @@ test('a link without parameters cannot keep a screen from opening', () => {
 
 test('a sign-in that ends leaves no way back to what it protected', async () => {
   signIn()
-  for (const name of ['HowItWorksScreen', 'PaymentsScreen', 'ProfileScreen'] as const) await open(name)
+  await openAlone('HowItWorksScreen')
+  for (const name of ['PaymentsScreen', 'ProfileScreen'] as const) await open(name)
   await act(async () => void store.dispatch(logoutSucceed()))
   expect(navigation.getRootState()?.routes.map(({name}) => name)).toEqual([
     'MainScreen',

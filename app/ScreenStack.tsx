@@ -4,7 +4,9 @@ import {useContext, useEffect, useState} from 'react'
 
 import {readRouteFrom} from '@/lib/currentRoute'
 import {appPlatform} from '@/platform/device'
+import {useAppStore} from '@/store'
 import {useTheme} from '@/ui/theme/useTheme'
+import {firstRoute} from './firstRoute'
 import {frames} from './frames'
 import {ShellContext} from './shell'
 import {useEcho} from './useEcho'
@@ -25,6 +27,8 @@ export function ScreenStack() {
   const [scrollToTop, setScrollToTop] = useState(0)
   const {handleCheckOneSignalExternalUserId} = useServices()
   const navigation = useContext(NavigationContainerRefContext)
+  const store = useAppStore()
+  const [initialRouteName] = useState(() => firstRoute(store.getState()))
 
   useEffect(() => readRouteFrom(() => navigation?.getCurrentRoute()?.name), [navigation])
 
@@ -41,7 +45,7 @@ export function ScreenStack() {
       }}
     >
       <Stack.Navigator
-        initialRouteName="MainScreen"
+        initialRouteName={initialRouteName}
         screenOptions={{
           headerShown: false,
           headerMode: 'float',

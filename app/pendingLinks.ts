@@ -32,10 +32,10 @@ export const followPendingLinks = (navigation: NavigationContainerRef<ParamListB
     if (!link) return
     const {screen, params, taken} = link
     const {isLoggedIn} = state.auth
-    const isSigningIn = (navigation.getCurrentRoute()?.name ?? '') in signIn
-    if (isSigningIn && screen in signIn) return void store.dispatch(taken)
+    const inFront = navigation.getCurrentRoute()?.name ?? ''
+    if (isLoggedIn && screen === inFront && screen in signIn) return void store.dispatch(taken)
     // It waits until the sign-in is done and its screen has gone.
-    if (isSigningIn && (isLoggedIn || isForMembers(screen))) return
+    if (inFront in signIn && (isLoggedIn || isForMembers(screen))) return
     if (!isLoggedIn && isForMembers(screen)) return navigation.navigate('LoginScreen', undefined, {pop: true})
     // Taken first: the sign-in screen would otherwise open it once more.
     store.dispatch(taken)

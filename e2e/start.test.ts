@@ -10,11 +10,16 @@ test('a first start greets nobody with an alert, and a link to a private page le
   await expect(page).toHaveURL(/\/$/)
 })
 
-test('a guest may follow a link to a screen that needs no sign-in', async ({page}) => {
-  await page.goto('/userRedirect/gia')
-  await expect(page.getByText(/UserProfileScreen|gia/i).first()).toBeVisible()
-  await page.goBack()
-  await expect(page.getByRole('button', {name: 'Log In'})).toBeVisible()
+test('guests follow links to screens that need no sign-in, and come back to it', async ({page}) => {
+  for (const [path, text] of [
+    ['/AfterRegistrationScreen/?push=1', 'One last thing'],
+    ['/userRedirect/gia', /UserProfileScreen|gia/i],
+  ] as const) {
+    await page.goto(path)
+    await expect(page.getByText(text).first()).toBeVisible()
+    await page.goBack()
+    await expect(page.getByRole('button', {name: 'Log In'})).toBeVisible()
+  }
 })
 
 test('a sign-in outlasts reloads, and its token stands in no plain storage', async ({page}) => {
