@@ -1,5 +1,6 @@
 import type {ImagePickerAsset} from 'expo-image-picker'
 
+import {alert} from './alert'
 import {askForArea, type CropFrame} from './cropping'
 
 /** A JPEG of at most 1000 pixels in width, ready to be sent. */
@@ -37,9 +38,12 @@ const finished = async (asset: ImagePickerAsset, place: string, {crop, title, ba
   return {...saved, name, type: 'image/jpeg'} satisfies Picture
 }
 
-const unreadable = (error: unknown) => void console.log('This picture cannot be read.', error)
+const unreadable = (error: unknown) => {
+  console.log(error)
+  alert('This picture cannot be read.')
+}
 
-/** Crops and shrinks the pictures one after another; those that the user drops are left out. */
+/** Crops and shrinks the pictures one after another; those that the user drops, or that cannot be read, are left out. */
 export const prepare = async (assets: ImagePickerAsset[], options: PictureOptions) => {
   const pictures: Picture[] = []
   for (const [index, asset] of assets.entries()) {
