@@ -1,9 +1,10 @@
 import {Hono} from 'hono'
 import {html} from 'hono/html'
 
+import {data} from './data'
 import {withUsername} from './people'
 
-const page = (title: string, text: string) =>
+const page = (title: string, text: string, more: ReturnType<typeof html> | '' = '') =>
   html`<!doctype html>
     <html lang="en">
       <meta charset="utf-8" />
@@ -25,6 +26,17 @@ const page = (title: string, text: string) =>
             Arial,
             sans-serif;
         }
+        button {
+          font:
+            600 1em Helvetica,
+            Arial,
+            sans-serif;
+          padding: 0.8em 2em;
+          border: 0;
+          border-radius: 0.6em;
+          background: #3d996e;
+          color: #fff;
+        }
         @media (prefers-color-scheme: dark) {
           body {
             background: #1d1d1f;
@@ -34,6 +46,7 @@ const page = (title: string, text: string) =>
       </style>
       <h1>${title}</h1>
       <p>${text}</p>
+      ${more}
     </html>`
 
 /** What the server shows to a browser beside the app itself. */
@@ -65,6 +78,24 @@ const outside: Record<string, [title: string, text: string]> = {
 pages.get('/outside/:name', (c, next) => {
   const name = c.req.param('name')
   return Object.hasOwn(outside, name) ? Promise.resolve(c.html(page(...outside[name]!))) : next()
+})
+
+const services = {stripe: 'Stripe', paypal: 'PayPal'}
+pages.get('/connect/:kind/:code', c => {
+  const {kind, code} = c.req.param()
+  if (data.connections.get(code)?.kind !== kind)
+    return c.html(page('This Link Has Lapsed', 'Start again in VESK.'), 404)
+  const finish = html`<form method="post"><button>Finish</button></form>`
+  return c.html(page(services[kind]!, 'Your earnings on VESK will be paid out to this account.', finish))
+})
+pages.post('/connect/:kind/:code', c => {
+  const {kind, code} = c.req.param()
+  const found = data.connections.get(code)
+  const payouts = data.members.find(({id}) => id === found?.memberId)?.account.payouts
+  if (!payouts || found?.kind !== kind) return c.html(page('This Link Has Lapsed', 'Start again in VESK.'), 404)
+  data.connections.delete(code)
+  payouts[found.kind] = `account-${found.memberId}`
+  return c.html(page('All Done', 'Your account is connected. Close this page to go back to VESK.'))
 })
 
 // A member's shared link opens the app on their profile.

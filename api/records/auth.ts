@@ -29,3 +29,16 @@ export type Message = {message: string}
 export type SignedUp = {status: 'success'; data: {user_data: {id: Id}}}
 /** The first answer to a social sign-in. Without `access_data` the person may not enter. */
 export type SocialSignIn = {access_data?: AccessData; new_social_user?: boolean; profile_complete?: boolean}
+
+export type Consents = {
+  email_notifications: boolean
+  push_notifications: boolean
+  marketing_communication: boolean
+  geolocation: boolean
+}
+/** The account at a social network that is linked to the own one. */
+export type LinkedAccount = {avatar?: string | null; name?: string; email?: string | null}
+/** The days until the account goes; 0 when nobody asked for that. */
+export type AccountDeletion = {left: number}
+/** Without an id no account for the earnings is connected. */
+export type Payouts = {id: Id | null; status?: boolean}

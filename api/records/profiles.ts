@@ -1,4 +1,5 @@
 import type {Id} from '../route'
+import type {Brand} from './startup'
 
 /** The active profile of the person who is signed in. */
 export type ActiveProfile = {
@@ -26,3 +27,5 @@ export type ActiveProfile = {
 
 /** One of the profiles that an account holds. */
 export type AccountProfile = {id: Id; name: string; avatar?: string | null; active: boolean; default: boolean}
+export type ProfileDetails = {id: Id; name: string; avatar?: string | null; region?: {id: Id} | null}
+export type ProfilePreferences = {gender: {id: Id}[]; sizes: {id: Id}[]; brands: Brand[]}

@@ -152,8 +152,14 @@ onOpen('getActiveSocialMediaLoginTypes', {
 
 // Each provider knows one person, who becomes a member with the first sign-in.
 const strangers: Partial<Record<string, (id: number) => Member>> = {
-  google: id => member(id, 'gil', {firstname: '', dateOfBirth: null, account: {password: null}}),
-  apple: id => member(id, 'amy', {name: '', genderId: null, hasChosenBrands: false, account: {password: null}}),
+  google: id => member(id, 'gil', {firstname: '', dateOfBirth: null, account: {password: null, socials: ['google']}}),
+  apple: id =>
+    member(id, 'amy', {
+      name: '',
+      genderId: null,
+      hasChosenBrands: false,
+      account: {password: null, socials: ['apple']},
+    }),
 }
 
 onOpen('socialitesCallbackMobile', {

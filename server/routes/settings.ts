@@ -1,0 +1,36 @@
+import {randomBytes} from 'node:crypto'
+
+import {data} from '../data'
+import type {Member} from '../fixtures/members'
+import {on} from '../router'
+
+const day = 24 * 60 * 60 * 1000
+on('deleteAccount', {
+  GET: ({me}) => {
+    const {deletedAt} = me.account
+    return {left: deletedAt ? Math.max(0, Math.ceil((Date.parse(deletedAt) - Date.now()) / day)) : 0}
+  },
+})
+
+on('notificationsSettings', {GET: ({me}) => me.account.consents})
+
+on('activeSocials', {GET: ({me}) => ({active_socials: me.account.socials})})
+on('singleSocial', {
+  GET: ({me, params}) => {
+    const {avatar, name, account} = me
+    return {social: account.socials.includes(params.provider) ? {avatar, name, email: account.email} : null}
+  },
+})
+
+/** A page that connects this member, and nobody else, to an outside service. */
+const connectTo = (kind: 'stripe' | 'paypal', me: Member) => {
+  const code = randomBytes(24).toString('base64url')
+  data.connections.set(code, {memberId: me.id, kind})
+  return {url: `/connect/${kind}/${code}`}
+}
+on('stripe', {GET: ({me}) => ({id: me.account.payouts.stripe})})
+on('stripeConnect', {GET: ({me}) => connectTo('stripe', me)})
+on('paypalLoginStatus', {
+  GET: ({me}) => ({id: me.account.payouts.paypal, status: !!me.account.payouts.paypal}),
+})
+on('paypalLogin', {GET: ({me}) => connectTo('paypal', me)})

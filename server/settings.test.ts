@@ -1,0 +1,43 @@
+import {address, call, tokenOf} from '@/testing/server'
+
+const get = (path: string, token: string | undefined) => call('GET', path, undefined, token)
+
+test('a new account has two consents, and nothing linked or deleted', async () => {
+  const ada = await tokenOf('ada')
+  expect((await get('api/core/notifications/settings', ada)).data).toEqual({
+    email_notifications: true,
+    push_notifications: true,
+    marketing_communication: false,
+    geolocation: false,
+  })
+  expect((await get('api/account/deletion', ada)).data).toEqual({left: 0})
+  expect((await get('api/account/socials', ada)).data).toEqual({active_socials: []})
+  expect((await get('api/account/socials/google', ada)).data).toEqual({social: null})
+})
+
+test("a profile's preferences are told to its own account", async () => {
+  const uma = await tokenOf('uma')
+  const {id} = (await get('api/core/profiles/me', uma)).data as {id: number}
+  const path = `api/core/profiles/${id}/preferences`
+  expect((await get(path, uma)).data).toMatchObject({
+    gender: [{id: 155}],
+    sizes: [{id: 3}, {id: 23}],
+    brands: [{name: 'Ama'}, {name: 'Bo'}],
+  })
+  expect((await get(path, await tokenOf('ada'))).status).toBe(404)
+})
+
+test.each([
+  ['stripe', 'api/core/stripe/connect', 'api/core/stripe'],
+  ['paypal', 'api/core/paypal/login', 'api/core/paypal'],
+])('the page of %s connects its member once', async (kind, link, status) => {
+  const ada = await tokenOf('ada')
+  const {url} = (await get(link, ada)).data as {url: string}
+  expect(url.startsWith(`${address()}/connect/${kind}/`)).toBe(true)
+  expect(await (await fetch(url)).text()).toContain('Finish')
+  expect((await get(status, ada)).data).toMatchObject({id: null})
+  const finish = async () => (await fetch(url, {method: 'POST'})).status
+  expect([await finish(), await finish()]).toEqual([200, 404])
+  expect((await get(status, ada)).data).toMatchObject({id: expect.any(String)})
+  expect((await get(status, await tokenOf('eve'))).data).toMatchObject({id: null})
+})
