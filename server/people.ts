@@ -1,5 +1,6 @@
 import type {ActiveProfile} from '@/api/records/profiles'
 import {data} from './data'
+import {organisations} from './fixtures/charities'
 import {genders, regions} from './fixtures/dictionaries'
 import type {Member} from './fixtures/members'
 
@@ -30,7 +31,51 @@ export const rowOf = ({id, username, avatar, name}: Member) => ({
   wardrobe: data.items.filter(({ownerId}) => ownerId === id).length,
 })
 
-export const follows = (from: number, to: number) => data.follows.some(one => one.from === from && one.to === to)
+type Pairs = {from: number; to: number}[]
+const joined = (pairs: Pairs, from: number, to: number) => pairs.some(one => one.from === from && one.to === to)
+export const follows = (from: number, to: number) => joined(data.follows, from, to)
+/** Friends follow each other. */
+export const areFriends = (one: number, other: number) => follows(one, other) && follows(other, one)
+export const hasBlocked = (from: number, to: number) => joined(data.blocks, from, to)
+
+/** A member's line with whether the person who asks follows them. */
+export const rowFor = (me: Member | undefined, member: Member) => ({
+  ...rowOf(member),
+  following: !!me && follows(me.id, member.id),
+})
+
+/** The members whose names hold a phrase. Those that begin with it come first. */
+export const named = (phrase: string) => {
+  const wanted = phrase.toLowerCase()
+  const begins = ({username}: Member) => username.startsWith(wanted)
+  const found = data.members.filter(({username, name}) => `${username} ${name}`.toLowerCase().includes(wanted))
+  return [...found.filter(begins), ...found.filter(one => !begins(one))]
+}
+
+/** What a charity, school or shop tells beyond its account. */
+const organisationOf = ({username, name, role, type}: Member) => {
+  const known = organisations.find(one => one.username === username)
+  if (!known && type !== 'SHOP') return {}
+  const {description, takes = [], micro_donations_url} = known ?? {description: 'Small runs, made to last.'}
+  const ways = {
+    VIRTUAL_CHARITY: takes.includes('VIRTUAL_CHARITY'),
+    SEND_BY_POST: takes.includes('SEND_BY_POST'),
+    CHARITY_SHOPS: takes.includes('CHARITY_SHOPS'),
+    MICRO_DONATIONS: takes.includes('MICRO_DONATIONS'),
+    TAKE_BACKS: takes.includes('TAKE_BACKS'),
+  }
+  const background = `/pictures/banners/${role === 'RETAILER' ? 'wardrobe' : role.toLowerCase()}.svg`
+  const short_name = username === 'harbourtrust' ? 'Harbour' : name
+  return {
+    ...ways,
+    company_name: name,
+    short_name,
+    background,
+    description,
+    takeback: ways.TAKE_BACKS,
+    micro_donations_url,
+  }
+}
 
 /** A member as others see them. Their own profile tells more. */
 export const profileOf = (member: Member, me?: Member) => {
@@ -51,6 +96,10 @@ export const profileOf = (member: Member, me?: Member) => {
     reviews: ratings.length,
     rating: ratings.reduce((sum, {value}) => sum + value, 0) / (ratings.length || 1),
     isFollowedBy: !!me && follows(me.id, id),
+    isFriendWith: !!me && areFriends(me.id, id),
+    friendRequest: !!me && joined(data.friendRequests, me.id, id),
+    blocked: !!me && hasBlocked(me.id, id),
+    ...organisationOf(member),
   }
   if (member !== me) return open
   const gender = genders.find(one => one.id === member.genderId)

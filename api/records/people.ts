@@ -1,4 +1,8 @@
 import type {Id} from '../route'
+import type {Flag} from './common'
+import type {ActiveProfile} from './profiles'
+import type {StoryRecord} from './guide'
+import type {ItemType} from './wardrobe'
 
 /** One member in a list of people. */
 export type UserRow = {
@@ -10,4 +14,47 @@ export type UserRow = {
   /** Whether the signed-in person follows the member. */
   following?: boolean
   type?: string
+}
+
+/** An account as others see it: a member, a shop, a charity or a school. */
+export type PublicProfile = ActiveProfile & {
+  /** An organisation's short name. */
+  short_name?: string
+  company_name?: string
+  role?: 'CUSTOMER' | 'CHARITY' | 'SCHOOL' | 'RETAILER' | 'EXTERNAL_SERVICE'
+  /** "SHOP" tells shops from other retailers. */
+  type?: string
+  background?: string | null
+  description?: string | null
+  bio?: string | null
+  website?: string | null
+  isFollowedBy?: boolean
+  /** The signed-in person has asked to be friends. */
+  friendRequest?: boolean
+  isFriendWith?: boolean
+  blocked?: boolean
+  /** It has places where clothes can be dropped off. */
+  takeback?: boolean
+  VIRTUAL_CHARITY?: boolean
+  SEND_BY_POST?: boolean
+  CHARITY_SHOPS?: boolean
+  MICRO_DONATIONS?: boolean
+  TAKE_BACKS?: boolean
+  micro_donations_url?: string | null
+  lastname?: string
+  guides?: StoryRecord[]
+}
+
+/** A member or an influencer that a search found, with the first of their things. */
+export type DiscoverUser = UserRow & {
+  items?: {
+    id: Id
+    type?: ItemType
+    image?: string | null
+    url?: string | null
+    bought?: Flag
+    /** What can be done with it, such as "RESELL". */
+    feature?: string | null
+    feature_color?: string | null
+  }[]
 }

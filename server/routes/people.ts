@@ -1,12 +1,15 @@
 import {textOf} from '../input'
 import {data} from '../data'
-import {profileOf, rowOf, withUsername} from '../people'
+import type {Member} from '../fixtures/members'
+import {page} from '../page'
+import {follows, hasBlocked, named, profileOf, rowFor, rowOf, withUsername} from '../people'
 import {on, onOpen, Refusal} from '../router'
 
 onOpen('getProfile', {
   GET: ({params, me}) => {
     const member = withUsername(params.username)
-    if (!member) throw new Refusal(404, {message: 'This member does not exist.', notFound: true})
+    if (!member || (me && hasBlocked(member.id, me.id)))
+      throw new Refusal(404, {message: 'This member does not exist.', notFound: true})
     return profileOf(member, me)
   },
 })
@@ -14,8 +17,69 @@ onOpen('getProfile', {
 // The people search of the share sheets and of mentions.
 on('profiles', {
   GET: ({query, me}) => {
-    const phrase = textOf(query.get('phrase')).toLowerCase()
-    const found = data.members.filter(one => one !== me && `${one.username} ${one.name}`.toLowerCase().includes(phrase))
+    const found = named(textOf(query.get('phrase'))).filter(one => one !== me)
     return {items: found.slice(0, 20).map(rowOf)}
   },
+})
+
+type Asked = {params: {username: string}; query: URLSearchParams; me: Member | undefined}
+const people = (me: Member | undefined, ids: number[], query: URLSearchParams) => {
+  const {items, info} = page(
+    ids.flatMap(id => data.members.filter(member => member.id === id)),
+    query,
+  )
+  return {items: items.map(member => rowFor(me, member)), info}
+}
+/** Answers with some of the people round a member, who is named by user name or id. */
+const around =
+  (idsOf: (id: number) => number[]) =>
+  ({params, query, me}: Asked) => {
+    const member = withUsername(params.username) ?? data.members.find(({id}) => String(id) === params.username)
+    if (!member) throw new Refusal(404, {message: 'This member does not exist.'})
+    return people(me, idsOf(member.id), query)
+  }
+const followersOf = (id: number) => data.follows.filter(({to}) => to === id).map(({from}) => from)
+const followedBy = (id: number) => data.follows.filter(({from}) => from === id).map(({to}) => to)
+const friendsOf = (id: number) => followedBy(id).filter(other => follows(other, id))
+
+onOpen('followers', {GET: around(followersOf)})
+onOpen('followings', {GET: around(followedBy)})
+onOpen('friends', {GET: around(friendsOf)})
+
+on('blocked', {
+  GET: ({me, query}) => {
+    const blocked = data.blocks.filter(({from}) => from === me.id).map(({to}) => to)
+    return people(me, blocked, new URLSearchParams({page: query.get('page') ?? '1', per_page: '20'}))
+  },
+})
+
+on('searchRelationships', {
+  GET: ({me, query}) => {
+    const known = named(textOf(query.get('phrase')))
+    const friends = friendsOf(me.id)
+    const others = (ids: number[]) => ids.filter(id => !friends.includes(id))
+    const rows = (type: string, ids: number[]) =>
+      known.filter(({id}) => ids.includes(id)).map(member => ({...rowFor(me, member), type}))
+    return {
+      items: [
+        ...rows('friends', friends),
+        ...rows('followings', others(followedBy(me.id))),
+        ...rows('followers', others(followersOf(me.id))),
+      ],
+    }
+  },
+})
+
+on('findFriendFacebook', {
+  GET: ({me}) => ({
+    friends: named('i')
+      .slice(0, 3)
+      .map(member => rowFor(me, member)),
+  }),
+})
+on('getSharesContent', {
+  GET: ({me}) => ({
+    content: 'Come and share your wardrobe with me on VESK!',
+    link: `https://www.vesk.example.test/${me.username}`,
+  }),
 })

@@ -4,11 +4,16 @@ import type {ListedItem} from '@/api/records/items'
 import {data} from '../data'
 import {brands} from '../fixtures/dictionaries'
 import {newItems} from '../fixtures/discover'
-import {tileBlocks} from '../fixtures/search'
+import {marketplace} from '../fixtures/offers'
+import {catalogue} from '../fixtures/products'
+import {terms, tileBlocks} from '../fixtures/search'
+import {influencers} from '../fixtures/social'
+import {textOf} from '../input'
 import {page} from '../page'
-import {follows, rowOf} from '../people'
+import {named, rowFor} from '../people'
+import {matching} from '../products'
 import {onOpen} from '../router'
-import {offerFor} from '../wardrobe'
+import {itemsOf, maySee, offerFor, offersFor} from '../wardrobe'
 
 const discovered = (all: ListedItem[], query: URLSearchParams) => {
   const brand = query.get('brand_id')
@@ -34,7 +39,7 @@ onOpen('discoverTopUsers', {
   GET: ({me}) => ({
     items: data.members
       .filter(({id}) => id !== me?.id)
-      .map(member => ({...rowOf(member), following: !!me && follows(me.id, member.id)}))
+      .map(member => rowFor(me, member))
       .sort((one, other) => other.wardrobe - one.wardrobe)
       .slice(0, 10),
   }),
@@ -42,4 +47,89 @@ onOpen('discoverTopUsers', {
 onOpen('getFoundHistories', {GET: () => ({items: [], session_id: randomUUID()})})
 onOpen('searchBlocks', {
   GET: ({query}) => page(tileBlocks, new URLSearchParams({page: query.get('page') ?? '1', per_page: '4'})),
+})
+
+const first = (type: keyof typeof terms, phrase: string) =>
+  terms[type]
+    .filter(term => term.includes(phrase))
+    .slice(0, 1)
+    .map(name => ({type, name}))
+
+// One hint of each kind.
+onOpen('search', {
+  GET: ({query}) => {
+    const phrase = textOf(query.get('phrase')).toLowerCase()
+    const [member] = named(phrase)
+    const social = influencers.find(({username}) => username.includes(phrase))
+    return {
+      items: [
+        ...(member ? [{type: 'users' as const, name: member.username, avatar: member.avatar, role: member.role}] : []),
+        ...(social ? [{type: 'socials_users' as const, name: social.username, avatar: social.avatar}] : []),
+        ...first('items', phrase),
+        ...first('feed_items', phrase),
+      ],
+    }
+  },
+})
+onOpen('discoverSearchNew', {
+  GET: ({query, me}) => {
+    const phrase = textOf(query.get('phrase')).toLowerCase()
+    return {
+      marketplace: matching(offersFor(me, marketplace), query).length,
+      foryou: matching(catalogue, query).length,
+      similar_phrases: terms.feed_items.filter(term => phrase && term.includes(phrase)),
+    }
+  },
+})
+
+onOpen('searchItems', {
+  GET: ({query, me}) => page(matching([...catalogue, ...offersFor(me, marketplace)], query), query),
+})
+
+onOpen('userProfiles', {
+  GET: ({query, me}) => {
+    const role = textOf(query.get('role'))
+    const found = named(textOf(query.get('phrase'))).filter(member => !role || member.role === role)
+    const {items, info} = page(found, query)
+    return {items: items.map(member => rowFor(me, member)), info}
+  },
+})
+
+const featureOf = ({statuses}: ListedItem) =>
+  (['resell', 'swap'] as const)
+    .filter(action => statuses?.[action])
+    .join('&')
+    .toUpperCase() || null
+
+onOpen('searchUsers', {
+  GET: ({query, me}) => ({
+    items: named(textOf(query.get('phrase'))).map(member => ({
+      ...rowFor(me, member),
+      items: itemsOf(member)
+        .filter(item => maySee(me, item))
+        .slice(0, 6)
+        .map(({id, type, img, sold, statuses}) => ({
+          id,
+          type,
+          image: img,
+          bought: sold,
+          feature: featureOf({id, statuses}),
+        })),
+    })),
+  }),
+})
+onOpen('searchSocialUsers', {
+  GET: ({query}) => {
+    const phrase = textOf(query.get('phrase')).toLowerCase()
+    const found = influencers.filter(({username}) => username.includes(phrase))
+    return {
+      items: found.map(one => {
+        const from = influencers.indexOf(one) * 4
+        return {
+          ...one,
+          items: catalogue.slice(from, from + 4).map(({id, type, img, url}) => ({id, type, image: img, url})),
+        }
+      }),
+    }
+  },
 })

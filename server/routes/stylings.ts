@@ -3,7 +3,7 @@ import type {Member} from '../fixtures/members'
 import {audienceOf, nameOf, textOf} from '../input'
 import {page} from '../page'
 import {withUsername} from '../people'
-import {on, Refusal} from '../router'
+import {on, onOpen, Refusal} from '../router'
 import {boardFor} from '../stylings'
 import {maySee} from '../wardrobe'
 
@@ -22,6 +22,24 @@ on('getStylings', {
       data.boards.filter(board => board.ownerId === owner.id && maySee(me, board)),
       query,
     )
+    return {items: items.map(board => boardFor(me, board)), info}
+  },
+})
+
+// Everybody's outfits, or one member's; boards are no part of either.
+onOpen('stylings', {
+  GET: ({query, me}) => {
+    const phrase = textOf(query.get('phrase')).toLowerCase()
+    const username = textOf(query.get('username'))
+    const owner = withUsername(username)
+    const found = data.boards.filter(
+      board =>
+        board.picture &&
+        maySee(me, board) &&
+        (!username || board.ownerId === owner?.id) &&
+        board.name.toLowerCase().includes(phrase),
+    )
+    const {items, info} = page(found, query)
     return {items: items.map(board => boardFor(me, board)), info}
   },
 })

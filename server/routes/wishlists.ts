@@ -46,10 +46,15 @@ on('wishlistCollections', {
     const owner = withUsername(textOf(query.get('username'))) ?? me
     const ofFriends = query.get('onlyFollowing') === '1'
     const type = textOf(query.get('type'))
+    const phrase = textOf(query.get('phrase')).toLowerCase()
     const found = data.wishlists.filter(
       list =>
         maySeeList(me, list) &&
-        (ofFriends ? follows(me.id, list.ownerId) : list.ownerId === owner.id) &&
+        (phrase
+          ? list.name.toLowerCase().includes(phrase)
+          : ofFriends
+            ? follows(me.id, list.ownerId)
+            : list.ownerId === owner.id) &&
         (!type || (list.name === alertList) === (type === 'price_alert')),
     )
     const limit = Number(textOf(query.get('items_list_limit'))) || undefined

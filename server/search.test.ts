@@ -1,0 +1,58 @@
+import type {PublicProfile, UserRow} from '@/api/records/people'
+import type {SearchHint} from '@/api/records/search'
+import {call, tokenOf} from '@/testing/server'
+
+const get = async <T>(path: string, token?: string) => (await call('GET', path, undefined, token)).data as T
+type Found = {items: UserRow[]; info?: {total_items: number; total_pages: number}}
+
+test.each([
+  ['api/core/search/items?phrase=linen', 25],
+  ['api/core/wardrobes/items?phrase=linen', 21],
+  ['api/core/wishlist/collections?phrase=linen&page=1', 9],
+  ['api/core/stylings?phrase=linen', 11],
+  ['api/core/users/profiles?phrase=linen', 0],
+  ['api/core/users/profiles?phrase=mon&role=CUSTOMER', 33],
+  ['api/users/ada/followings', 22],
+  ['api/users/ada/friends', 3],
+  ['api/users/mona/followers', 34],
+  ['api/core/stylings?username=mona', 3],
+  ['api/core/wishlist/collections?username=mona&page=1', 9],
+])('%s finds %i', async (path, count) => {
+  expect((await get<Found>(path, await tokenOf('ada'))).info?.total_items).toBe(count)
+})
+
+test('hints for "red" name somebody and what to look for', async () => {
+  const {items} = await get<{items: SearchHint[]}>('api/core/search?phrase=red')
+  expect(items.map(({type, name}) => [type, name])).toEqual([
+    ['users', 'redfox'],
+    ['items', 'red coat'],
+    ['feed_items', 'red dress'],
+  ])
+})
+
+test('"lou" is no member, but an influencer with four things', async () => {
+  expect(await get('api/core/search/users?phrase=lou&withItems=true')).toEqual({items: []})
+  const {items} = await get<{items: {username: string; items: unknown[]}[]}>('api/core/search/socials_users?phrase=lou')
+  expect(items.map(one => [one.username, one.items.length])).toEqual([['stylebylou', 4]])
+})
+
+test('names that begin with what was typed come first', async () => {
+  expect((await get<Found>('api/core/users/profiles?phrase=mon')).items[0]?.username).toBe('mona')
+})
+
+test('blocked members come twenty to a page', async () => {
+  const uma = await tokenOf('uma')
+  const {items, info} = await get<Found>('api/core/blocks/sender?page=2', uma)
+  expect([items.length, info?.total_items]).toEqual([3, 23])
+  expect((await get<PublicProfile>('api/users/blocked01', uma)).blocked).toBe(true)
+})
+
+test("a person's own people are sorted by how they know them", async () => {
+  const {items} = await get<Found>('api/core/relationships/search', await tokenOf('ada'))
+  const count = (type: string) => items.filter(one => one.type === type).length
+  expect([count('friends'), count('followings'), count('followers')]).toEqual([3, 19, 0])
+})
+
+test('a charity tells its short name and what it takes', async () => {
+  expect(await get('api/users/harbourtrust')).toMatchObject({role: 'CHARITY', short_name: 'Harbour', takeback: true})
+})
