@@ -1,5 +1,6 @@
 import {View} from 'react-native'
 
+import {useTranslate} from '../i18n/useTranslate'
 import {Shimmer} from '../lists/Shimmer'
 
 const margin = {marginHorizontal: 20}
@@ -20,10 +21,13 @@ function Card() {
 }
 
 /** Posts that are still loading. */
-export const SingleStylingItemSkeleton = ({numRows}: {numRows?: number}) => (
-  <View role="progressbar" aria-label="Loading">
-    {Array.from({length: numRows || 1}, (_, at) => (
-      <Card key={at} />
-    ))}
-  </View>
-)
+export function SingleStylingItemSkeleton({numRows}: {numRows?: number}) {
+  const translate = useTranslate()
+  return (
+    <View role="progressbar" aria-label={translate('Loading')}>
+      {Array.from({length: numRows || 1}, (_, at) => (
+        <Card key={at} />
+      ))}
+    </View>
+  )
+}
