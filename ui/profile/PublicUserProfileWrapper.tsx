@@ -32,8 +32,9 @@ const useStyles = themed(theme => ({
 
 function Skeleton() {
   const styles = useStyles()
+  const translate = useTranslate()
   return (
-    <View style={styles.header} role="progressbar" aria-label="Loading">
+    <View style={styles.header} role="progressbar" aria-label={translate('Loading')}>
       <Shimmer width={68} height={68} radius={34} />
       <View style={[styles.middle, {gap: 10}]}>
         <Shimmer width={70} height={15} />
