@@ -3,6 +3,7 @@ import type {Ok} from '@/api/records/common'
 import {data} from '../data'
 import {member, type Member} from '../fixtures/members'
 import {check, textOf} from '../input'
+import {unreadOf} from '../notifications'
 import {nextId, withEmail, withLogin, withUsername} from '../people'
 import {on, onOpen, Refusal} from '../router'
 import {tokenFor, tokenIn} from '../tokens'
@@ -11,10 +12,11 @@ const ok: Ok = {status: 'success'}
 const sent = {...ok, message: 'We have sent you a code.'}
 const code = '123456'
 
-export const signedIn = (me: Member): SignedIn => ({
-  user_data: {
-    unread_notifications: data.unread.get(me.id)?.notifications ?? 0,
-    unread_messages: data.unread.get(me.id)?.messages ?? 0,
+const userOf = (me: Member): SignedIn['user_data'] => {
+  const {notifications, messages} = unreadOf(me)
+  return {
+    unread_notifications: notifications,
+    unread_messages: messages,
     id: me.id,
     username: me.username,
     firstname: me.firstname,
@@ -23,9 +25,9 @@ export const signedIn = (me: Member): SignedIn => ({
     avatar: me.avatar,
     has_preferences_brands: me.hasChosenBrands,
     password_authorized: !!me.account.password,
-  },
-  access_data: tokenFor(me),
-})
+  }
+}
+export const signedIn = (me: Member): SignedIn => ({user_data: userOf(me), access_data: tokenFor(me)})
 
 const enter = (me: Member) => {
   if (!me.account.admitted) throw new Refusal(422, {verify: false})

@@ -1,9 +1,9 @@
-import {data} from '../data'
+import {groups} from '../fixtures/notifications'
+import {textOf} from '../input'
+import {activitiesOf, unreadOf} from '../notifications'
+import {page} from '../page'
 import {on} from '../router'
 
-on('unread_notifications', {
-  GET: ({me}) => {
-    const {notifications = 0, messages = 0} = data.unread.get(me.id) ?? {}
-    return {unread: notifications, notifications, messages}
-  },
-})
+on('unread_notifications', {GET: ({me}) => unreadOf(me)})
+on('activitiesGroups', {GET: () => groups})
+on('activities', {GET: ({query, me}) => page(activitiesOf(me, textOf(query.get('group_id'))), query)})

@@ -1,0 +1,74 @@
+import type {ChatItem, ChatMessage, ChatSide, ChatThread} from '@/api/records/chats'
+import {data} from './data'
+import type {KeptChat, KeptMessage} from './fixtures/chats'
+import type {Member} from './fixtures/members'
+import {follows, ownerOf} from './people'
+
+const sidesOf = ({from, to, wishlistId}: KeptChat) => {
+  const list = data.wishlists.find(({id}) => id === wishlistId)
+  return list ? [list.ownerId, ...list.memberIds] : [from, to]
+}
+export const mayRead = (me: Member, chat: KeptChat) => sidesOf(chat).includes(me.id)
+
+/** A member's chats with other members, the latest word first. */
+export const inboxOf = (me: Member) => {
+  const last = ({messages}: KeptChat) => messages.at(-1)?.created_at ?? ''
+  return data.chats
+    .filter(chat => !chat.wishlistId && mayRead(me, chat))
+    .sort((one, other) => last(other).localeCompare(last(one)))
+}
+
+export const unreadIn = (me: Member, {messages}: KeptChat) =>
+  messages.filter(({by, isUnread}) => isUnread && by !== me.id).length
+
+const sideOf = (id: number, other: number): ChatSide => {
+  const {username, name, avatar} = data.members.find(member => member.id === id)!
+  return {
+    user: username,
+    name,
+    avatar,
+    followers: data.follows.filter(({to}) => to === id).length,
+    socials_posts: data.wall.filter(({ownerId, post}) => ownerId === id && post).length,
+    following: follows(other, id),
+  }
+}
+
+const itemOf = ({itemId, messages}: KeptChat): ChatItem | null => {
+  const item = data.items.find(({id}) => id === itemId)
+  if (!item) return null
+  const agreed = messages.findLast(({item: offer}) => offer && 'status' in offer && offer.status === 'ACCEPTED')?.item
+  return {
+    id: item.id,
+    name: item.name,
+    img: item.img,
+    price: item.actual_price,
+    presell_price: agreed && 'status' in agreed ? agreed.price : null,
+    price_currency: '£',
+    username: ownerOf(item.ownerId).username,
+    carriers: item.carriers?.length ? item.carriers : null,
+  }
+}
+
+/** What a message says, whoever wrote it. */
+export const saidIn = ({id, message, files, item, created_at}: KeptMessage) => ({id, message, files, item, created_at})
+
+export const messageFor = ({from}: KeptChat, message: KeptMessage): ChatMessage => {
+  const {username, avatar} = ownerOf(message.by)
+  return {...saidIn(message), username, avatar, send: message.by === from ? 1 : 0}
+}
+
+export const threadFor = (me: Member, chat: KeptChat): ChatThread => {
+  const {id, from, to, sub_type = null, messages} = chat
+  const last = messages.at(-1)
+  return {
+    id,
+    part: me.id === from ? 'from' : 'to',
+    from: sideOf(from, to),
+    to: sideOf(to, from),
+    sub_type,
+    item_data: itemOf(chat),
+    last_message: last ? messageFor(chat, last) : null,
+    unread_count: unreadIn(me, chat),
+    created_at: messages[0]?.created_at,
+  }
+}
