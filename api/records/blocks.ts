@@ -31,10 +31,19 @@ export type ContentBlock<Item = unknown> = {
   meta_data?: BlockData
   items?: Item[]
   static_data?: StaticRecord | StaticEntry[] | null
-  user?: {id?: Id; username?: string; avatar?: string | null; name?: string}
+  user?: {
+    id?: Id
+    username?: string
+    avatar?: string | null
+    name?: string
+    created_at?: string
+    followers?: number
+    following?: number
+  }
   /** A block of brands to pick from. */
   brands?: Brand[]
   brands_action?: unknown[]
+  actions?: {link?: LinkTarget | null}[]
 }
 
 export type BlockData = {
@@ -46,6 +55,8 @@ export type BlockData = {
   title?: string
   description?: string
   color?: string
+  /** Shown to guests on the guide's profile card. */
+  newGuideLoggedOutAvatar?: string | null
   link?: LinkTarget | null
   actions?: {name: string; link?: LinkTarget}[]
   details?: {title?: string; description?: string}[]

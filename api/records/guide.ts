@@ -1,4 +1,5 @@
 import type {Id} from '../route'
+import type {BlockLink} from './blocks'
 
 export type StoryFile = {
   /** The picture, unless there is a video. */
@@ -18,3 +19,6 @@ export type StoryRecord = {
   /** Stands in where there are no `files`. */
   images?: StoryFile[]
 }
+
+/** A picture or a line of the guide; one with `children` unfolds. */
+export type GuideLinkItem = BlockLink & {id: Id; title: string; img?: string | null; children?: GuideLinkItem[]}

@@ -1,0 +1,155 @@
+import type {SocialAuthor, SocialEntry, SocialFeedBlock} from '@/api/records/social-feed'
+import {commentsOn} from '../comments'
+import {data} from '../data'
+import {reels} from '../fixtures/care'
+import type {Member} from '../fixtures/members'
+import {terms} from '../fixtures/search'
+import {influencers} from '../fixtures/social'
+import {blocks, entries, productsOn, shopped, swipeVideos, tabs} from '../fixtures/social-feed'
+import {textOf} from '../input'
+import {likesOf} from '../likes'
+import {next} from '../next'
+import {page} from '../page'
+import {follows, ownerOf, rowOf, withUsername} from '../people'
+import {chosen} from '../products'
+import {on, onOpen} from '../router'
+import {maySee} from '../wardrobe'
+
+type Viewer = Member | undefined
+const isFollowed = (me: Viewer, username: string) => {
+  const author = withUsername(username)
+  return !!me && !!author && follows(me.id, author.id)
+}
+const authorOf = (me: Viewer, username: string): SocialAuthor => {
+  const member = withUsername(username)
+  if (!member) return influencers.find(one => one.username === username)!
+  return {...ownerOf(member.id), type: 'VESK', following: isFollowed(me, username)}
+}
+const isLiked = (me: Viewer, id: number) => likesOf(me?.id, 'socials_posts', id).like
+
+/** What a query leaves of things by many authors: liked ones, one author's, or those of friends or of all others. */
+const asked = <T extends {id: number; author: string}>(
+  me: Viewer,
+  all: T[],
+  query: URLSearchParams,
+  text: (one: T) => string,
+) => {
+  const phrase = textOf(query.get('phrase')).toLowerCase()
+  const users = chosen(query, 'user_id', 'social_user_id')
+  const ofFriends = query.get('following') === '1'
+  return all.filter(one => {
+    if (phrase && !`${text(one)} ${one.author}`.toLowerCase().includes(phrase)) return false
+    if (query.get('favorites') === '1') return isLiked(me, one.id)
+    if (users.length) return users.includes(one.author) || users.includes(String(authorOf(me, one.author).id))
+    return (phrase && !ofFriends) || isFollowed(me, one.author) === ofFriends
+  })
+}
+/** The one that a link names stands first, whatever else is asked for. */
+const withShared = <T extends {id: number}>(found: T[], all: T[], id: string | null) => {
+  const shared = all.filter(one => String(one.id) === id)
+  return [...shared, ...found.filter(one => !shared.includes(one))]
+}
+
+const entryOf = (me: Viewer, {id, author, name, hoursAgo, picture, ...clip}: (typeof entries)[number]): SocialEntry => {
+  const {id: userId, avatar} = authorOf(me, author)
+  const user = {id: userId, username: author, avatar}
+  const counts = {...likesOf(me?.id, 'socials_posts', id), comments: commentsOn('socials_posts', String(id)).length}
+  const created_at = new Date(Date.now() - hoursAgo * 3_600_000).toISOString()
+  return {
+    id,
+    user,
+    target_type: 'SOCIAL_POST',
+    target: {id, name, created_at, created_by: user, images: [{url: picture}], ...clip, ...counts, meta_data: counts},
+    shopping: 'video' in clip,
+    images: [{shopping: id % 3 === 0}],
+  }
+}
+onOpen('socialItems', {
+  GET: ({me, query}) => {
+    const found = withShared(
+      asked(me, entries, query, ({name}) => name),
+      entries,
+      query.get('share_id'),
+    )
+    const {items, info} = page(found, query)
+    return {
+      blocks: items.map(entry => entryOf(me, entry)),
+      debug: {pagination: {total_pages: info.total_pages}},
+    }
+  },
+})
+
+const sponsor = {
+  type: 'VESK',
+  username: 'copperlane',
+  company_name: 'Copper Lane',
+  logo: '/pictures/brands/Copper%20Lane.svg',
+}
+const blockOf = (me: Viewer, {id, author, kind, title, items}: (typeof blocks)[number]) => ({
+  id,
+  meta_data: {id, block_type_name: kind, title},
+  user: {...authorOf(me, author), ...(kind === 'SPONSORED' && sponsor)},
+  items,
+})
+const outfitBlocks = (me: Viewer) =>
+  data.boards
+    .filter(({picture, ...board}) => picture && maySee(me, board))
+    .slice(0, 6)
+    .map(({id, ownerId, name, picture}) => ({
+      id,
+      meta_data: {id, block_type_name: 'OUTFIT', title: name},
+      user: authorOf(me, ownerOf(ownerId).username),
+      items: [{id, type: 'STYLING', image: picture}],
+    }))
+onOpen('socialRecommendations', {
+  GET: ({me, query}) => {
+    const events = chosen(query, 'events_ids')
+    const found = events.length
+      ? blocks.filter(({id}) => events.includes(String(id)))
+      : asked(me, blocks, query, ({title}) => title)
+    const shown: SocialFeedBlock[] =
+      query.get('event') === 'ADD_STYLING'
+        ? outfitBlocks(me)
+        : withShared(found, blocks, query.get('shared_social_post_id')).map(one => blockOf(me, one))
+    const {items, info} = page(shown, query)
+    return {blocks: items, debug: {pagination: {total_pages: info.total_pages}}, guides: {items: reels}}
+  },
+})
+
+onOpen('getSocialSearchSuggestions', {
+  GET: ({query}) => {
+    const phrase = textOf(query.get('phrase')).toLowerCase()
+    const phrases = terms.items.filter(
+      term => term.includes(phrase) && entries.some(({name}) => name.toLowerCase().includes(term)),
+    )
+    const authors = data.members.filter(
+      ({username}) => username.includes(phrase) && entries.some(({author}) => author === username),
+    )
+    return {
+      items: [
+        ...phrases.map(one => ({type: 'similar_phrase' as const, phrase: one, hasPost: true})),
+        ...authors.map(({username, avatar}) => ({type: 'users' as const, name: username, avatar, hasPost: false})),
+      ],
+    }
+  },
+})
+
+onOpen('getProductVisibleOnVideo', {GET: ({params}) => ({items: productsOn(shopped[params.id] ?? 0)})})
+onOpen('getProductVisibleOnImage', {GET: () => ({items: productsOn(2)})})
+onOpen('getSocialSwipeVideos', {GET: ({me}) => ({video: next(me, 'videos', swipeVideos, 4)})})
+
+onOpen('getWardrobesBlock', {
+  GET: () => ({
+    items: [
+      {meta_data: {block_type_name: 'GUIDES'}, items: reels},
+      {meta_data: {block_type_name: 'WARDROBE_BLOCK_TABS'}, items: tabs},
+    ],
+  }),
+})
+on('getFriendsWardrobes', {
+  GET: ({me}) => {
+    const followed = data.follows.filter(({from}) => from === me.id).slice(0, 7)
+    const user = followed.flatMap(({to}) => data.members.filter(({id}) => id === to)).map(rowOf)
+    return {items: user, followers_block: {user}}
+  },
+})

@@ -1,0 +1,48 @@
+import type {SocialBlocksPage, SocialFeedPage, SwipeVideo} from '@/api/records/social-feed'
+import {call, tokenOf} from '@/testing/server'
+
+const get = async <T>(path: string) => (await call('GET', path, undefined, await tokenOf('ada'))).data as T
+
+test.each([
+  ['items?following=1', 12],
+  ['items?following=0', 23],
+  ['items?favorites=1', 13],
+  ['items?following=0&phrase=red%20coat', 3],
+  ['items?user_id=gia', 1],
+  ['recommendations?following=1', 14],
+  ['recommendations?following=0', 24],
+  ['recommendations?following=0&event=ADD_STYLING', 6],
+  ['recommendations?events_ids=32,31', 2],
+  ['recommendations?user_id=&social_user_id=4001', 1],
+])('socials/%s finds %i', async (path, count) => {
+  const {blocks} = await get<SocialFeedPage | SocialBlocksPage>(`api/core/socials/${path}&per_page=50`)
+  expect(blocks).toHaveLength(count)
+})
+
+test('a shared post stands first', async () => {
+  const {blocks} = await get<SocialFeedPage>('api/core/socials/items?following=0&share_id=5030')
+  expect(blocks[0]?.id).toBe(5030)
+})
+
+test('both trends open with a video of products, by somebody of another network', async () => {
+  const {blocks} = await get<SocialBlocksPage>('api/core/socials/recommendations?following=0')
+  expect(blocks[0]?.user).toMatchObject({username: 'stylefeed', following: false})
+  const products = async (id: unknown) =>
+    (await get<{items: unknown[]}>(`api/core/socials/videos/${String(id)}/products`)).items.length
+  expect([await products(71), await products(blocks[0]?.items?.[0]?.video_id)]).toEqual([5, 3])
+  expect((await fetch(blocks[0]!.items![0]!.video!)).headers.get('Content-Type')).toBe('video/mp4')
+})
+
+test('"red" suggests a phrase with posts and a member', async () => {
+  const {items} = await get<{items: object[]}>('api/core/socials/suggestions?phrase=red')
+  expect(items).toMatchObject([
+    {phrase: 'red coat', hasPost: true},
+    {name: 'redhat', hasPost: false},
+  ])
+})
+
+test('every other swipe video is by the same author, also where the next ones begin', async () => {
+  const videos = async () => (await get<{video: SwipeVideo[]}>('api/core/socials/videos')).video
+  const names = [...(await videos()), ...(await videos())].map(({user}) => user?.username === 'stylefeed')
+  expect(names).toEqual([true, false, true, false, true, false, true, false])
+})
