@@ -52,6 +52,11 @@ test('the sender of a swap order sends the parcel', async () => {
   expect(((await ask('tom', 'wardrobes/swops/lists/SENDER')).data as Listed<SwapOrder>).items).toEqual([])
 })
 
+test('a discussion shows in the order of who opened it', async () => {
+  expect((await ask('ada', 'orders/603')).data).toMatchObject({discussion: {id: 1}})
+  expect((await ask('tom', 'orders/603')).data).not.toHaveProperty('discussion')
+})
+
 test('each kind of list has its chips', async () => {
   const chips = (await ask('ada', 'statuses/order')).data as StatusChip[]
   expect(chips.map(({name}) => name)).toEqual(['NEW', 'TO BE COLLECTED', 'DELIVERED', 'CANCELED'])

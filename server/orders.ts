@@ -17,14 +17,15 @@ const parcelOf = (id: number, status: string, hasLabel = true): Parcel | undefin
     ? {labels: [{number: `VP${id}0417GB`, tracking: `/outside/parcel-${id}`}]}
     : undefined
 
-/** An order as both of its parties see it. */
-export const orderFor = (order: PlacedOrder): Order => {
-  const {id, steps, lines, sellerId, carrierId, methodId, discussionId} = order
+/** An order as one of its parties sees it. */
+export const orderFor = (me: Member, order: PlacedOrder): Order => {
+  const {id, steps, lines, sellerId, carrierId, methodId} = order
   const status = statusOf(order)
   const seller = ownerOf(sellerId)
   const carrier = carriers.find(one => one.id === carrierId)
   const value = lines.reduce((sum, {price}) => sum + price, 0)
   const rating = data.ratings.find(({orderId}) => orderId === id)
+  const discussion = data.discussions.find(({orderId, memberId}) => orderId === id && memberId === me.id)
   const hasLabel = carrier?.type !== 'COLLECT'
   return {
     id,
@@ -49,7 +50,7 @@ export const orderFor = (order: PlacedOrder): Order => {
     item: itemOf(lines[0]!),
     price: value,
     currency: 'GBP',
-    discussion: discussionId ? {id: discussionId} : undefined,
+    discussion: discussion && {id: discussion.id},
     rating: rating && {value: rating.value, comment: rating.comment},
   }
 }

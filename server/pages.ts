@@ -75,6 +75,10 @@ const outside: Record<string, [title: string, text: string]> = {
   coupon: ['Your Coupon Is Waiting', 'Enter the code at the checkout, and the price goes down.'],
   'loom-week': ['Loom Week', 'Seven days of knitwear, with a fifth off every piece.'],
 }
+// The carrier's page for a parcel.
+pages.get('/outside/:name{parcel-\\d+}', c =>
+  c.html(page('Your Parcel', 'The carrier has the parcel. It usually arrives within two working days.')),
+)
 pages.get('/outside/:name', (c, next) => {
   const name = c.req.param('name')
   return Object.hasOwn(outside, name) ? Promise.resolve(c.html(page(...outside[name]!))) : next()

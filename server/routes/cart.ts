@@ -55,6 +55,6 @@ on('getOrderInfoByPaymentId', {
   GET: ({params, me}) => {
     const orders = data.orders.filter(({paymentId, buyerId}) => String(paymentId) === params.id && buyerId === me.id)
     if (!orders.length) throw new Refusal(404, {message: 'This payment does not exist.'})
-    return {items: orders.map(orderFor)}
+    return {items: orders.map(order => orderFor(me, order))}
   },
 })

@@ -22,7 +22,13 @@ const ordersOf = (me: Member, view: string) => {
   return data.orders.filter(({buyerId, sellerId}) => (view === 'BOUGHT' ? buyerId : sellerId) === me.id)
 }
 
-on('getAllOrders', {GET: ({params, query, me}) => page(ordersOf(me, params.view).map(orderFor), query)})
+on('getAllOrders', {
+  GET: ({params, query, me}) =>
+    page(
+      ordersOf(me, params.view).map(order => orderFor(me, order)),
+      query,
+    ),
+})
 on('getOrders', {
   GET: ({params, query, me}) => {
     const {view, status} = params
@@ -30,7 +36,10 @@ on('getOrders', {
       const now = statusOf(order)
       return isListedAs(now, status) || (status === 'NEW' && now === 'COMPLETE_PAYMENT')
     })
-    return page(found.map(orderFor), query)
+    return page(
+      found.map(order => orderFor(me, order)),
+      query,
+    )
   },
 })
 
@@ -46,7 +55,7 @@ const ownSwap = (me: Member, id: string) => {
   return swap
 }
 
-on('getOrderInfo', {GET: ({params, me}) => orderFor(ownOrder(me, params.id))})
+on('getOrderInfo', {GET: ({params, me}) => orderFor(me, ownOrder(me, params.id))})
 on('getOrderStatuses', {
   GET: ({params, me}) => {
     const {steps} = params.kind === 'swap' ? ownSwap(me, params.id) : ownOrder(me, params.id)
