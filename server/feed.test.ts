@@ -1,4 +1,4 @@
-import type {FeedAnswer, MarketplaceAnswer} from '@/api/records/feed'
+import type {FeedAnswer, InterestPreferences, MarketplaceAnswer} from '@/api/records/feed'
 import {call, tokenOf} from '@/testing/server'
 
 const get = async <T>(path: string, token?: string) => (await call('GET', path, undefined, token)).data as T
@@ -50,9 +50,19 @@ test('the first page of the marketplace repeats an offer; all pages together hol
   expect(new Set(ids[0]).size).toBe(20)
 })
 
-test('"My Likes" shows only what the person liked', async () => {
-  const ada = await tokenOf('ada')
-  await call('POST', 'api/likes/items/11002', undefined, ada)
-  const {items} = await get<MarketplaceAnswer>('api/core/marketplace/items?favorites=1', ada)
-  expect(items?.map(({id, like}) => [id, like])).toEqual([[11002, true]])
+test.each([
+  ['core/marketplace/items?favorites=1', 12],
+  ['core/recommendations/favorites?page=1', 10],
+  ['core/wardrobes/favorites?page=1', 25],
+])('%s shows the %i things that the person liked', async (path, count) => {
+  const {info} = await get<MarketplaceAnswer>(`api/${path}`, await tokenOf('ada'))
+  expect(info?.total_items).toBe(count)
+})
+
+test("a person's interests", async () => {
+  const {brands, sizes, categories, types} = await get<InterestPreferences>(
+    'api/core/preferences',
+    await tokenOf('ada'),
+  )
+  expect([brands?.map(({name}) => name), sizes?.length, categories?.length, types?.length]).toEqual([['Ama'], 2, 1, 1])
 })

@@ -2,15 +2,18 @@ import {randomUUID} from 'node:crypto'
 
 import type {FeedAnswer} from '@/api/records/feed'
 import {data} from '../data'
-import {adminPosts, features, feedBlocks, topBrands, votes} from '../fixtures/feed'
+import {everyCategory} from '../fixtures/categories'
+import {brands, genders, sizes} from '../fixtures/dictionaries'
+import {adminPosts, earlierBlocks, features, feedBlocks, topBrands, votes} from '../fixtures/feed'
 import {marketplace, preLoved} from '../fixtures/offers'
 import {catalogue} from '../fixtures/products'
 import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
+import {likesOf} from '../likes'
 import {page} from '../page'
 import {withUsername} from '../people'
 import {chosen, matching} from '../products'
-import {onOpen, Refusal} from '../router'
+import {on, onOpen, Refusal} from '../router'
 import {votesOn} from '../votes'
 import {isOffered, maySee, offerFor, offersFor} from '../wardrobe'
 
@@ -42,6 +45,48 @@ const feedFor = (me: Member | undefined, query: URLSearchParams): FeedAnswer => 
   return {...common, ...page(found, sized(query, number, 10)), twoColGrid: true}
 }
 onOpen('recommendationsNew', {GET: ({me, query}) => feedFor(me, query)})
+
+on('recommendationsFavorites', {
+  GET: ({me, query}) => {
+    const shown = [...feedBlocks([]), ...earlierBlocks].map(block => {
+      const {like, likes} = likesOf(me.id, 'blocks', block.id!)
+      return {...block, meta_data: {...block.meta_data, like, stats: {likes, comments: 0}}}
+    })
+    return page(
+      shown.filter(({meta_data}) => meta_data.like),
+      sized(query, query.get('page'), 10),
+    )
+  },
+})
+
+on('preferences', {
+  GET: ({me}) => {
+    const {genderId, brands: brandIds, sizes: sizeIds, categories, types} = me
+    return {
+      gender: genders.filter(({id}) => id === genderId),
+      types: types.map(value => ({id: value, value})),
+      categories: everyCategory
+        .filter(({id}) => categories.includes(Number(id)))
+        .map(({id, name, path}) => ({id, value: name, name, path})),
+      sizes: sizes.flatMap(({type, values}) =>
+        values
+          .filter(({id}) => sizeIds.includes(id))
+          .map(({id, value}) => ({
+            id,
+            value,
+            type: type === 'clothes' ? 'sizes_clothing' : 'sizes_footwear',
+            group: {name: type === 'clothes' ? 'Clothing' : 'Shoes'},
+            data: {table: {print: value, international: value}},
+          })),
+      ),
+      colours: [],
+      brands: brandIds.flatMap(id => brands.filter(brand => brand.id === id)),
+    }
+  },
+})
+
+// Nobody has saved a search on the first day.
+on('getSavedFilters', {GET: () => ({items: []})})
 
 onOpen('getRecommendationsHeader', {
   GET: () => ({
@@ -79,6 +124,8 @@ const offersOf = (query: URLSearchParams) => {
   const named = textOf(query.get(kind ?? ''))
   const sellers = chosen(query, 'seller')
   const phrase = textOf(query.get('phrase'))
+  // Liked things stay in sight when the marketplace no longer leads with them.
+  if (chosen(query, 'favorites').length) return {offers: data.items, phrase}
   if (!kind && !sellers.length) return {offers: byId(marketplace), phrase}
   const found = data.members.filter(
     member =>
