@@ -39,6 +39,10 @@ test('a refusal says why and keeps what was typed', async ({page}) => {
 
   await logIn(page, 'ada@example.test', '')
   await expect(page.getByText('Enter your password.').first()).toBeVisible()
+  // The emptied form starts afresh.
+  await page.getByRole('link', {name: 'Forgot Your Password?'}).click()
+  await page.goBack()
+  await expect(page.getByText('Enter your password.')).toBeHidden()
 })
 
 test('people who are not admitted hear whom to ask', async ({page}) => {

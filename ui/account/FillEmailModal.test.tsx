@@ -40,6 +40,7 @@ test('a code confirms the new address, which the account then has', async () => 
   fireEvent.changeText(code, '123456')
   press('Confirm')
   await waitFor(() => expect(store.getState().auth.user?.email).toBe('new@example.test'))
+  expect(screen.queryByText('Wrong code.')).toBeNull()
   const change = {new_email: 'new@example.test'}
   expect(sent).toEqual([
     {email: 'new@example.test', unique: true},

@@ -54,21 +54,16 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
   const styles = useStyles()
   const translate = useTranslate()
   const dispatch = useAppDispatch()
-  const {sendRequest, apiRoutes, isLoading, clearError} = useHttpClient()
+  const {sendRequest, apiRoutes, isLoading} = useHttpClient()
   const stored = useAppSelector(state => getAuth(state).user?.email)
   const [{new_email, isValid}, setAddress] = useState({new_email: stored ?? '', isValid: false})
 
   const change = useCodeChange({
     isValid,
     anyCode: true,
-    askForCode: () => {
-      clearError()
-      return sendRequest(apiRoutes.checkEmail, 'POST', {email: new_email, unique: true}, null, deviceHeaders())
-    },
-    confirm: auth_code => {
-      clearError()
-      return sendRequest(apiRoutes.changeEmail, 'POST', {new_email, auth_code}, null, deviceHeaders())
-    },
+    askForCode: () =>
+      sendRequest(apiRoutes.checkEmail, 'POST', {email: new_email, unique: true}, null, deviceHeaders()),
+    confirm: auth_code => sendRequest(apiRoutes.changeEmail, 'POST', {new_email, auth_code}, null, deviceHeaders()),
     onChanged: () => dispatch(setEmail(new_email)),
   })
   const handleEmailChange = (text: string) =>

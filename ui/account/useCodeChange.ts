@@ -2,6 +2,7 @@ import {useState} from 'react'
 
 import {useOneAtATime} from '@/lib/useOneAtATime'
 import {useAppDispatch} from '@/store'
+import {clearFormErrors} from '@/store/formErrors'
 import {openAlertMobile} from '@/store/modalAlertMobile'
 import {validate, VALIDATOR_LENGTH, VALIDATOR_REQUIRE} from '@/ui/forms/validate'
 
@@ -27,6 +28,7 @@ export const useCodeChange = ({isValid, askForCode, confirm, onChanged, anyCode}
 
   const saved = () => dispatch(openAlertMobile('success', 'Changes have been saved successfully'))
   const send = async (isConfirming: boolean) => {
+    dispatch(clearFormErrors())
     if (isConfirming) {
       const answer = await confirm(code)
       if (answer?.status !== 'success') return

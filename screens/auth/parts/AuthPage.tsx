@@ -1,10 +1,12 @@
 import {useIsFocused} from '@react-navigation/native'
 import {StatusBar} from 'expo-status-bar'
-import type {ReactNode} from 'react'
+import {useEffect, type ReactNode} from 'react'
 import {KeyboardAvoidingView, ScrollView, useWindowDimensions, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 
 import {appPlatform} from '@/platform/device'
+import {useAppDispatch} from '@/store'
+import {clearFormErrors} from '@/store/formErrors'
 import {Logo} from '@/ui/header/Logo'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -16,8 +18,7 @@ const panelWidth = 440
 const useStyles = themed(theme => ({
   page: {flex: 1, backgroundColor: colors.accent},
   content: {flexGrow: 1},
-  art: {flexGrow: 1, minHeight: 96, alignItems: 'center', justifyContent: 'flex-end', overflow: 'hidden'},
-  low: {flexGrow: 0, height: 320},
+  art: {flexGrow: 1, minHeight: 96, alignItems: 'center', justifyContent: 'flex-end'},
   logo: {zIndex: 1, marginBottom: space.xl, transform: 'scale(1.4)'},
   corner: {position: 'absolute', right: space.l, zIndex: 1},
   panel: {
@@ -41,10 +42,16 @@ type Props = {
 /** The frame of the sign-in screens: clothes on a rail, and below them a panel for the form. */
 export function AuthPage({title, corner, children}: Props) {
   const styles = useStyles()
-  const {width} = useWindowDimensions()
+  const {width, height} = useWindowDimensions()
   const {top, bottom} = useSafeAreaInsets()
   const isInFront = useIsFocused()
   const isWide = width > panelWidth * 1.5
+  const dispatch = useAppDispatch()
+
+  // What the server had against the form before may stand under the fields of this one.
+  useEffect(() => {
+    if (isInFront) dispatch(clearFormErrors())
+  }, [dispatch, isInFront])
 
   return (
     <KeyboardAvoidingView style={styles.page} behavior="padding" enabled={appPlatform === 'android'}>
@@ -55,7 +62,7 @@ export function AuthPage({title, corner, children}: Props) {
         automaticallyAdjustKeyboardInsets
         bounces={false}
       >
-        <View style={[styles.art, isWide && styles.low]}>
+        <View style={[styles.art, isWide && {flexGrow: 0, height: height * 0.3}]}>
           <Garments color="#42A878" top={top} scale={isWide ? 1 : 1.2} />
           <View style={styles.logo}>
             <Logo color="#fff" />

@@ -24,7 +24,8 @@ const useStyles = themed(theme => ({
   divider: {flexDirection: 'row', alignItems: 'center', gap: space.m, marginVertical: space.l},
   line: {flex: 1, height: 1, backgroundColor: theme.isDark ? '#3B3B3B' : '#dfddd6'},
   caption: {fontSize: 13, lineHeight: 18, color: theme.themeGraySecondFontColor},
-  buttons: {flexDirection: 'row', justifyContent: 'center', gap: space.xl, marginBottom: space.m},
+  // As high as a button also before the server has named the kinds: nothing moves then.
+  buttons: {minHeight: 40, flexDirection: 'row', justifyContent: 'center', gap: space.xl, marginBottom: space.m},
   button: {
     width: 40,
     height: 40,
