@@ -60,17 +60,21 @@ onOpen('getSizes', {
 })
 
 const mens = 156
-const brandsFor = (query: URLSearchParams, gender: number | null | undefined) => {
+const brandsFor = (query: URLSearchParams, gender: number | null | undefined, without: number[] = []) => {
   const phrase = textOf(query.get('phrase')).toLowerCase()
   const all = gender === mens ? brands.slice(womensBrandCount) : brands.slice(0, womensBrandCount)
   return page(
-    all.filter(({name}) => name.toLowerCase().includes(phrase)),
+    all.filter(({id, name}) => name.toLowerCase().includes(phrase) && !without.includes(Number(id))),
     query,
   )
 }
 onOpen('brands', {GET: ({query, me}) => brandsFor(query, me?.genderId)})
 onOpen('getBrandsWithFilledCategories', {
-  GET: ({query, me}) => brandsFor(query, Number(textOf(query.get('gender'))) || me?.genderId),
+  GET: ({query, me}) => {
+    const gender = Number(textOf(query.get('gender'))) || me?.genderId
+    // Whoever adds brands is offered those that they don't have.
+    return brandsFor(query, gender, query.get('selected') === '0' ? me?.brands : [])
+  },
 })
 
 onOpen('getCategories', {
