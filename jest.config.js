@@ -15,6 +15,7 @@ module.exports = {
       transform: {'\\.[jt]sx?$': ['babel-jest', {presets: ['babel-preset-expo']}]},
       // Build settings are read through this module, which Expo ships as an ES module.
       transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
+      setupFilesAfterEnv: ['<rootDir>/testing/patience.js'],
       testMatch: ['**/*.test.ts'],
       testPathIgnorePatterns: ignore,
     },
@@ -35,7 +36,7 @@ module.exports = {
         p.replace('(?!(', '(?!(immer|redux|react-redux|reselect|@reduxjs|'),
       ),
       setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup'],
-      setupFilesAfterEnv: ['<rootDir>/jest.setup.js'],
+      setupFilesAfterEnv: ['<rootDir>/testing/patience.js', '<rootDir>/jest.setup.js'],
     },
   ],
 }

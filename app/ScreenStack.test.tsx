@@ -42,7 +42,7 @@ test('signed out, every screen opens or asks for a sign-in', async () => {
     await openAlone(name)
     expect([name, navigation.getCurrentRoute()?.name]).toEqual([name, screens[name].open ? name : 'LoginScreen'])
   }
-}, 30_000)
+})
 
 test('a link without parameters cannot keep a screen from opening', () => {
   for (const {getId} of frames) expect(() => getId?.({})).not.toThrow()
