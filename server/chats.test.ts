@@ -1,6 +1,7 @@
 import type {ChatAnswer, ChatMessage, ChatsAnswer, DiscussionMessage} from '@/api/records/chats'
 import type {Page} from '@/api/records/common'
 import type {Activity, UnreadCounts} from '@/api/records/notifications'
+import type {WishlistCollection} from '@/api/records/wishlists'
 import {call, tokenOf} from '@/testing/server'
 
 const get = async <T>(path: string, token?: string) =>
@@ -70,6 +71,17 @@ test('nobody else reads a chat, a discussion or a notification', async () => {
   expect(await Promise.all(paths.map(path => status(path, gia)))).toEqual([200, 200, 200, 404, 404])
   expect(await Promise.all(paths.map(path => status(path, ivy)))).toEqual([404, 404, 404, 404, 404])
   expect((await get<Page<Activity>>('notifications?page=1', ivy)).items).toEqual([])
+})
+
+test('the chat of a wishlist belongs to its owner and members', async () => {
+  const chatFor = async (name: string) => {
+    const {items} = await get<Page<WishlistCollection>>('wishlist/collections?page=1&username=ada', await tokenOf(name))
+    return items.find(({id}) => id === 801)?.chat?.id
+  }
+  expect([await chatFor('ada'), await chatFor('gia'), await chatFor('ivy')]).toEqual([801, 801, undefined])
+  const {items, info} = await get<Page<ChatMessage>>('chats/801/messages?page=1&per_page=50', await tokenOf('ada'))
+  expect(info.total_items).toBe(60)
+  expect(items[0]).toMatchObject({username: 'gia', message: expect.stringMatching(/^https:/)})
 })
 
 test('the support team answers in a discussion', async () => {

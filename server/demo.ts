@@ -1,14 +1,20 @@
 import {getConnInfo} from '@hono/node-server/conninfo'
 import {Hono} from 'hono'
 
+import {withAddresses} from './addresses'
 import {reset} from './data'
+import {contacts, library} from './fixtures/device'
 import {Refusal} from './router'
 import {publish} from './sockets'
 import {withUsername} from './people'
 
 export const demo = new Hono()
 
+const json = {'Content-Type': 'application/json'}
+
 demo.get('/ip', c => c.json({ip: '127.0.0.1'}))
+demo.get('/photos', c => c.body(withAddresses(library, new URL(c.req.url).origin), 200, json))
+demo.get('/contacts', c => c.body(withAddresses(contacts, new URL(c.req.url).origin), 200, json))
 
 // What follows are doors for tests, closed to other machines and to other sites' pages.
 demo.use('*', async (c, next) => {

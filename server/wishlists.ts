@@ -1,4 +1,5 @@
 import type {PriceAlertEntry, WishlistCollection, WishlistItem, WishlistProduct} from '@/api/records/wishlists'
+import {mayRead} from './chats'
 import {data} from './data'
 import type {Member} from './fixtures/members'
 import type {Wishlist} from './fixtures/wishlists'
@@ -28,6 +29,7 @@ export const maySeeList = (me: Member, list: Wishlist) => maySee(me, list) || li
 /** A wishlist as the caller sees it, with as many of its items as asked for. */
 export const collectionFor = (me: Member, list: Wishlist, limit = Infinity): WishlistCollection => {
   const items = list.wishes.flatMap(wish => wishFor(me, wish))
+  const chat = data.chats.find(one => one.wishlistId === list.id && mayRead(me, one))
   return {
     id: list.id,
     collection_name: list.name,
@@ -37,6 +39,7 @@ export const collectionFor = (me: Member, list: Wishlist, limit = Infinity): Wis
     items_count: items.length,
     user: ownerOf(list.ownerId),
     access: list.memberIds.includes(me.id) ? {status: 1, muted: false} : undefined,
+    chat: chat && {id: chat.id, muted: false},
     like: list.savedBy.includes(me.id),
     likes: list.savedBy.length,
     comments: 0,

@@ -34,6 +34,8 @@ export type WishlistCollection = {
   user?: ItemOwner
   /** The viewer's place in a shared collection: 1 a member, 0 waiting, -1 denied. */
   access?: {status: 1 | 0 | -1; muted?: boolean}
+  /** Where its owner and members talk. */
+  chat?: {id: Id; muted?: boolean}
   like?: boolean
   likes?: number
   comments?: number

@@ -1,0 +1,26 @@
+import type {Contact, LibraryAsset} from '@/api/records/device'
+import {call} from '@/testing/server'
+
+test("browsers find a photo library and an address book in place of a phone's", async () => {
+  const assets = (await call('GET', 'demo/photos')).data as LibraryAsset[]
+  expect(assets.map(({node}) => node.image.playableDuration ?? node.image.filename)).toEqual([
+    'photo-1.jpg',
+    'photo-2.jpg',
+    4,
+    'photo-3.jpg',
+    'dress.jpg',
+    10,
+    'photo-4.jpg',
+    'broken.jpg',
+    10.5,
+  ])
+  const files = await Promise.all(assets.map(({node}) => fetch(node.image.uri)))
+  expect(files.map(({headers}) => headers.get('Content-Type'))).toEqual(assets.map(({node}) => node.type))
+
+  const contacts = (await call('GET', 'demo/contacts')).data as Contact[]
+  expect(contacts.map(({givenName, phoneNumbers}) => [givenName, phoneNumbers?.map(({label}) => label)])).toEqual([
+    ['Zed', ['home']],
+    ['amy', ['work', 'mobile']],
+    ['Bo', []],
+  ])
+})
