@@ -3,7 +3,6 @@ import {useState} from 'react'
 import {deviceHeaders} from '@/api/headers'
 import {useHttpClient} from '@/api/useHttpClient'
 import {useOneAtATime} from '@/lib/useOneAtATime'
-import {useLog} from '@/lib/useLog'
 import {clearFormErrors} from '@/store/formErrors'
 import {openAlertMobile} from '@/store/modalAlertMobile'
 import {useForm} from '@/ui/forms/useForm'
@@ -12,9 +11,9 @@ import {completePasswordSignIn} from './logic/completePasswordSignIn'
 import {passwordFailure} from './logic/passwordFailure'
 import {describeApp, SendResetPassword} from './logic/signInClient'
 import {useSignInTools} from './logic/useSignInTools'
+import {AccountLink} from './parts/AccountLink'
 import {AuthButton} from './parts/AuthButton'
 import {AuthField} from './parts/AuthField'
-import {AuthLink} from './parts/AuthLink'
 import {AuthPage} from './parts/AuthPage'
 import {SocialRow} from './parts/SocialRow'
 
@@ -25,7 +24,6 @@ const empty = {value: '', isValid: true}
 export default function ForgotPassword() {
   const translate = useTranslate()
   const tools = useSignInTools()
-  const log = useLog()
   const {sendRequest, apiRoutes} = useHttpClient()
   const {isRunning, run} = useOneAtATime()
   const [isCodeSent, setCodeSent] = useState(false)
@@ -56,12 +54,6 @@ export default function ForgotPassword() {
     else passwordFailure(tools, place, answer, {registerEmail: value, verifyAgain: true})
   }
   const goOn = () => run(isCodeSent ? sendSignInEmail : sendCodeEmail)
-
-  const handleAlreadyHaveAccountRedirect = () => {
-    const tapped = 'Dont have an account? Sign Up Btn'
-    log('element_click', {place, value: tapped, tap_element_id: 'dont_have_account_sign_up_btn'})
-    tools.navigate('RegisterScreen')
-  }
 
   return (
     <AuthPage title={translate('Forgot Your Password?')}>
@@ -106,7 +98,7 @@ export default function ForgotPassword() {
         </>
       )}
       <AuthButton title={translate('Continue')} isRunning={isRunning} onPress={goOn} />
-      <AuthLink question="Don’t Have an Account?" action="Sign Up" onPress={handleAlreadyHaveAccountRedirect} />
+      <AccountLink to="RegisterScreen" place={place} question="Don’t Have an Account?" action="Sign Up" />
       <SocialRow place={place} />
     </AuthPage>
   )

@@ -11,6 +11,7 @@ import {completePasswordSignIn} from './logic/completePasswordSignIn'
 import {passwordFailure} from './logic/passwordFailure'
 import {describeApp, SendSignEmailPassword} from './logic/signInClient'
 import {useSignInTools} from './logic/useSignInTools'
+import {AccountLink} from './parts/AccountLink'
 import {AuthButton} from './parts/AuthButton'
 import {AuthField} from './parts/AuthField'
 import {AuthLink} from './parts/AuthLink'
@@ -48,11 +49,6 @@ export default function LoginNew() {
     log('element_click', {place, value: 'Forgot Password Btn', tap_element_id: 'forgot_password_btn'})
     tools.navigate('ForgotPasswordScreen')
   }
-  const handleAlreadyHaveAccountRedirect = () => {
-    const value = 'Dont have an account? Sign Up Btn'
-    log('element_click', {place, value, tap_element_id: 'dont_have_account_sign_up_btn'})
-    tools.navigate('RegisterScreen')
-  }
 
   return (
     <AuthPage title={translate('Log In')}>
@@ -80,10 +76,11 @@ export default function LoginNew() {
       <AuthButton title={translate('Log In')} isRunning={isRunning} onPress={sendSignInEmail} />
       <AuthLink action={translate('Forgot Your Password?')} onPress={handleForgotPasswordRedirect} />
       <SocialRow place={place} />
-      <AuthLink
+      <AccountLink
+        to="RegisterScreen"
+        place={place}
         question={translate('Don’t Have an Account?')}
         action={translate('Sign Up')}
-        onPress={handleAlreadyHaveAccountRedirect}
       />
     </AuthPage>
   )

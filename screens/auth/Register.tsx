@@ -3,7 +3,6 @@ import {useRef, useState} from 'react'
 import {useHttpClient} from '@/api/useHttpClient'
 import {today} from '@/lib/dates'
 import {useOneAtATime} from '@/lib/useOneAtATime'
-import {useLog} from '@/lib/useLog'
 import {DateField} from '@/ui/forms/DateField'
 import {useForm} from '@/ui/forms/useForm'
 import {useTranslate} from '@/ui/i18n/useTranslate'
@@ -11,9 +10,9 @@ import {askAbout} from './logic/askAbout'
 import {fits} from './logic/fits'
 import {signUp} from './logic/signUp'
 import {useSignInTools} from './logic/useSignInTools'
+import {AccountLink} from './parts/AccountLink'
 import {AuthButton} from './parts/AuthButton'
 import {AuthField} from './parts/AuthField'
-import {AuthLink} from './parts/AuthLink'
 import {AuthPage} from './parts/AuthPage'
 import {SocialRow} from './parts/SocialRow'
 import {TermsNotice} from './parts/TermsNotice'
@@ -26,7 +25,6 @@ const names = ['username', 'date_of_birth', 'email', 'password'] as const
 /** Creates an account. */
 export default function Register() {
   const translate = useTranslate()
-  const log = useLog()
   const look = useFieldLook()
   const tools = {...useSignInTools(), ...useHttpClient()}
   const {isRunning, run} = useOneAtATime()
@@ -65,12 +63,6 @@ export default function Register() {
       password: password.value,
     }
     run(() => signUp(tools, account))
-  }
-
-  const handleAlreadyHaveAccountRedirect = () => {
-    const value = 'Already have an account? Log In Btn'
-    log('element_click', {place, value, tap_element_id: 'already_have_account_log_in_btn'})
-    tools.navigate('LoginScreen')
   }
 
   const errorOf = (name: (typeof names)[number], text: string) => (inputs[name].isValid ? undefined : translate(text))
@@ -118,7 +110,7 @@ export default function Register() {
         onSubmitEditing={sendSignUpEmail}
       />
       <AuthButton title={translate('Sign Up')} isRunning={isRunning} onPress={sendSignUpEmail} />
-      <AuthLink question="Already Have an Account?" action="Log In" onPress={handleAlreadyHaveAccountRedirect} />
+      <AccountLink to="LoginScreen" place={place} question="Already Have an Account?" action="Log In" />
       <SocialRow place={place} />
       <TermsNotice place={place} />
     </AuthPage>

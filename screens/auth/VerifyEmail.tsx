@@ -11,6 +11,7 @@ import type {ScreenProps} from '@/ui/screen'
 import {space} from '@/ui/theme/themed'
 import {codeSent, confirmEmail} from './logic/signUp'
 import {useSignInTools} from './logic/useSignInTools'
+import {AccountLink} from './parts/AccountLink'
 import {AuthButton} from './parts/AuthButton'
 import {AuthField} from './parts/AuthField'
 import {AuthLink} from './parts/AuthLink'
@@ -58,12 +59,6 @@ export default function VerifyEmail({route: {params}}: ScreenProps<'VerifyEmailS
     if (params?.verifyAgain) resendFirst()
   }, [params])
 
-  const handleAlreadyHaveAccountRedirect = () => {
-    const value = 'Already have an account? Log In Btn'
-    log('element_click', {place, value, tap_element_id: 'already_have_account_log_in_btn'})
-    tools.navigate('LoginScreen')
-  }
-
   return (
     <AuthPage title={translate('Verify Email Address')}>
       <AuthField placeholder="Email" value={email} disabled />
@@ -83,7 +78,7 @@ export default function VerifyEmail({route: {params}}: ScreenProps<'VerifyEmailS
           <AuthButton title={translate('Continue')} isRunning={isRunning} onPress={sendSignUpEmail} />
         </View>
       </View>
-      <AuthLink question="Already Have An Account?" action="Log In" onPress={handleAlreadyHaveAccountRedirect} />
+      <AccountLink to="LoginScreen" place={place} question="Already Have An Account?" action="Log In" />
       {!!email && (
         <AuthLink question={translate("Didn't Receive A Code?")} action={translate('Resend Code')} onPress={resend} />
       )}
