@@ -56,6 +56,7 @@ test.each([
 test.each([
   ['brands and profile are there', true, true, 'MainScreen'],
   ['the profile lacks something', true, false, 'CompleteProfileScreen'],
+  ['nobody says whether the profile is complete', true, undefined, 'CompleteProfileScreen'],
   ['brands come before the profile', false, false, 'ProfilesNewScreen'],
 ])('with an account from elsewhere: %s', async (_, hasBrands, profile_complete, screen) => {
   const first = {access_data, profile_complete, extra: 1}

@@ -70,7 +70,7 @@ export const socialSignIn = async (
       })
     await wait(250)
     renewRecommendations(store)
-    leaveSignIn(leaveFor, has_preferences_brands, first.profile_complete)
+    leaveSignIn(leaveFor, has_preferences_brands, !!first.profile_complete)
     await wait(250)
     dispatch(setLoader(false))
   } catch {
