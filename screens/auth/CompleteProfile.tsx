@@ -14,6 +14,8 @@ import {getRecommendations} from '@/store/recommendations'
 import {getAuth} from '@/store/selectors'
 import {dateParts} from '@/ui/account/dateParts'
 import {useDetails} from '@/ui/account/useDetails'
+import {FieldError} from '@/ui/forms/FieldError'
+import {useFieldErrors} from '@/ui/forms/useFieldErrors'
 import {validate, VALIDATOR_MINLENGTH, VALIDATOR_REQUIRE} from '@/ui/forms/validate'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {useNavigate} from '@/ui/navigate'
@@ -23,6 +25,7 @@ import {radius, size, space} from '@/ui/theme/themed'
 import {AuthButton} from './parts/AuthButton'
 import {AuthField} from './parts/AuthField'
 import {AuthPage} from './parts/AuthPage'
+import {useFieldLook} from './parts/useFieldLook'
 
 const styles = StyleSheet.create({
   skip: {
@@ -48,6 +51,8 @@ export default function CompleteProfile() {
   const navigate = useNavigate()
   const store = useAppStore()
   const {isDark, themeGraySecondFontColor} = useTheme()
+  const look = useFieldLook()
+  const dateRefusal = useFieldErrors('date_of_birth')
   const {sendRequest, apiRoutes} = useHttpClient()
   const {isRunning, run} = useOneAtATime()
   const {details, edited, edit} = useDetails()
@@ -132,6 +137,7 @@ export default function CompleteProfile() {
             {datePart('birthYear', 'YYYY', year)}
           </View>
         </DatePicker>
+        <FieldError text={dateRefusal} style={look.error} />
       </View>
       <AuthButton
         title="Continue"
