@@ -53,11 +53,17 @@ const watch = () => {
 const figure = (page: Page, name: 'blocked' | 'redrawn') =>
   page.evaluate(which => (window as unknown as {seen: Record<string, number>}).seen[which]!, name)
 
+/** How long a first visit waits: nothing comes from the browser's cache. */
 const startTime = async (page: Page, control: string) => {
+  const client = await page.context().newCDPSession(page)
+  await client.send('Network.enable')
+  await client.send('Network.setCacheDisabled', {cacheDisabled: true})
   const start = Date.now()
   await page.goto('/')
   await page.getByRole('button', {name: control}).first().waitFor()
-  return Date.now() - start
+  const time = Date.now() - start
+  await client.detach()
+  return time
 }
 
 const coldStart = async (browser: Browser, url: string) => {
@@ -93,30 +99,32 @@ const withItems = async (page: Page) => {
   return {empty, full: await startTime(page, 'Profile')}
 }
 
-/** Frames while a finger flings the grid on, again and again. */
-const fling = async (page: Page) => {
-  const frames = page.evaluate(
-    () =>
-      new Promise<{slow: number; all: number; nodes: number}>(done => {
-        const result = {slow: 0, all: 0, nodes: 0}
-        const start = performance.now()
-        let last = start
-        const next = (now: number) => {
-          result.all++
-          if (now - last > 25) result.slow++
-          last = now
-          if (result.all % 10 === 0) result.nodes = Math.max(result.nodes, document.querySelectorAll('*').length)
-          if (now - start < 5_000) requestAnimationFrame(next)
-          else done(result)
-        }
-        requestAnimationFrame(next)
-      }),
-  )
-  const client = await page.context().newCDPSession(page)
-  const gesture = {x: 195, y: 500, yDistance: -12_000, speed: 3_000, gestureSourceType: 'touch' as const}
-  await client.send('Input.synthesizeScrollGesture', gesture)
-  return frames
-}
+/** What the grid does while it rushes by as fast as a finger can fling it. */
+const fling = (page: Page) =>
+  page.evaluate(async () => {
+    // Nothing in the page is as long as the grid.
+    const grid = [...document.querySelectorAll('div')].reduce((longest, one) =>
+      one.scrollHeight > longest.scrollHeight ? one : longest,
+    )
+    const {left, top, height} = grid.getBoundingClientRect()
+    const isTile = (y: number) => !!document.elementFromPoint(left + 70, y)?.closest('button')
+    // Two points, for one may lie between two tiles.
+    const isBlank = (y: number) => !isTile(y) && !isTile(y + 10)
+
+    const result = {frames: 0, late: 0, blank: 0}
+    const frame = () => new Promise<number>(requestAnimationFrame)
+    const start = await frame()
+    for (let last = start; last < start + 5_000; result.frames++) {
+      grid.scrollTop = 600 + (last - start) * 3
+      const now = await frame()
+      if (now - last > 25) result.late++
+      if ([top + 20, top + height / 2, top + height - 20].some(isBlank)) result.blank++
+      last = now
+    }
+    // Screens below stay mounted, out of sight; each has its menu.
+    const nodes = document.querySelectorAll(':not([aria-hidden=true]:has(nav) *)').length
+    return {...result, nodes}
+  })
 
 const main = async () => {
   console.log('Building the minified site …')
@@ -128,7 +136,7 @@ const main = async () => {
   const browser = await chromium.launch((await playwright).use?.launchOptions)
 
   const cold: Awaited<ReturnType<typeof coldStart>>[] = []
-  const members: {empty: number; full: number; redrawn: number; slow: number; nodes: number}[] = []
+  const members: {empty: number; full: number; redrawn: number; late: number; blank: number; nodes: number}[] = []
   for (let run = 0; run < runs; run++) {
     cold.push(await coldStart(browser, url))
 
@@ -141,8 +149,8 @@ const main = async () => {
     await page.request.post('/demo/emit', {data: {username: 'ada', event: 'new-price-alert', data: {count: run + 1}}})
     await page.waitForTimeout(500)
     const redrawn = (await figure(page, 'redrawn')) - before
-    const {slow, all, nodes} = await fling(page)
-    members.push({...times, redrawn, slow: (100 * slow) / all, nodes})
+    const {frames, late, blank, nodes} = await fling(page)
+    members.push({...times, redrawn, late: (100 * late) / frames, blank: (100 * blank) / frames, nodes})
     await page.context().close()
   }
 
@@ -183,11 +191,16 @@ const main = async () => {
   )
   report(
     `Late frames while ${stored} tiles are flung`,
-    members.map(({slow}) => slow),
+    members.map(({late}) => late),
     '%',
   )
   report(
-    'DOM nodes at most meanwhile',
+    'Frames with a blank place in the grid',
+    members.map(({blank}) => blank),
+    '%',
+  )
+  report(
+    'DOM nodes then, without the screens below',
     members.map(({nodes}) => nodes),
     '',
   )
