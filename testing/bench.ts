@@ -111,19 +111,20 @@ const fling = (page: Page) =>
     // Two points, for one may lie between two tiles.
     const isBlank = (y: number) => !isTile(y) && !isTile(y + 10)
 
-    const result = {frames: 0, late: 0, blank: 0}
     const frame = () => new Promise<number>(requestAnimationFrame)
-    const start = await frame()
-    for (let last = start; last < start + 5_000; result.frames++) {
-      grid.scrollTop = 600 + (last - start) * 3
+    const frames = 300
+    let [late, blank] = [0, 0]
+    grid.scrollTop = 600
+    for (let at = 0, last = await frame(); at < frames; at++) {
+      grid.scrollTop += 50
       const now = await frame()
-      if (now - last > 25) result.late++
-      if ([top + 20, top + height / 2, top + height - 20].some(isBlank)) result.blank++
+      if (now - last > 25) late++
+      if ([top + 20, top + height / 2, top + height - 20].some(isBlank)) blank++
       last = now
     }
     // Screens below stay mounted, out of sight; each has its menu.
     const nodes = document.querySelectorAll(':not([aria-hidden=true]:has(nav) *)').length
-    return {...result, nodes}
+    return {late: (100 * late) / frames, blank: (100 * blank) / frames, nodes}
   })
 
 const main = async () => {
@@ -149,8 +150,7 @@ const main = async () => {
     await page.request.post('/demo/emit', {data: {username: 'ada', event: 'new-price-alert', data: {count: run + 1}}})
     await page.waitForTimeout(500)
     const redrawn = (await figure(page, 'redrawn')) - before
-    const {frames, late, blank, nodes} = await fling(page)
-    members.push({...times, redrawn, late: (100 * late) / frames, blank: (100 * blank) / frames, nodes})
+    members.push({...times, redrawn, ...(await fling(page))})
     await page.context().close()
   }
 
