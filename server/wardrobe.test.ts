@@ -14,6 +14,10 @@ test('the pages of a wardrobe hold every item once', async () => {
   expect(pages.flatMap(ids).slice(-4)).toEqual([101, 104, 139, 140])
 })
 
+test('what somebody has just bought is part of their wardrobe', async () => {
+  expect((await list(await tokenOf('lea'), 'me?last_order_items=0')).items).toHaveLength(3)
+})
+
 test.each([
   ['lack', 36],
   ['resell&bought=0', 2],

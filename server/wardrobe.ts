@@ -90,9 +90,7 @@ const inGroups = (items: Item[], group: (item: Item) => string | undefined) => {
 /** The page of a wardrobe that a query asks for, in groups where its sort makes them. */
 export const wardrobePage = (me: Member | undefined, items: Item[], query: URLSearchParams) => {
   const group = groupOf[query.get('sort') ?? '']
-  // The screen shows the last order by itself when it asks with 0.
-  const apart = query.get('last_order_items') === '0' && me && lastOrderOf(me)?.number
-  const found = filtered(items, query).filter(({order}) => !apart || order?.number !== apart)
+  const found = filtered(items, query)
   if (!group) {
     const {items: shown, info} = page(found, query)
     return {items: shown.map(item => itemFor(me, item)), info}

@@ -11,9 +11,9 @@ import {space} from '@/ui/theme/themed'
 export default function ItemDetails({route, navigation}: ScreenProps<'ItemDetailsScreen'>) {
   const [item] = useState(route.params?.item)
   return (
-    <SafeAreaView style={{backgroundColor: '#fff'}}>
+    <SafeAreaView>
       <DetailsHeader onClick={navigation.goBack} />
-      <ScrollView contentContainerStyle={{padding: space.l}}>
+      <ScrollView style={{backgroundColor: '#fff'}} contentContainerStyle={{padding: space.l}}>
         <Text font="ClashDisplayVariableSemibold" style={{fontSize: 24, lineHeight: 32, color: '#000'}}>
           {item?.name}
         </Text>

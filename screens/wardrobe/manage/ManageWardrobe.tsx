@@ -47,7 +47,7 @@ export default function ManageWardrobe({route, navigation}: ScreenProps<'ManageW
         hideActionModalOnProduct
         manageWardrobeItemPressAction={({product, imageUrl}) => setItem({...product, img: product.img || imageUrl})}
         additionalHeader={() => <ManageLinks isRemoving={isRemoving} onRemove={() => setIsRemoving(true)} />}
-        customContainerStyle={{marginBottom: bottomMenuHeightNewSafeAreaView, paddingBottom: isRemoving ? 0 : 20}}
+        customContainerStyle={{marginBottom: bottomMenuHeightNewSafeAreaView}}
         bgTransparent
       />
       {item && (
@@ -57,6 +57,7 @@ export default function ManageWardrobe({route, navigation}: ScreenProps<'ManageW
               selectedItemToRunAction={item}
               hideModalAction={close}
               handleActionModalSingleClick={(chosen, action) => {
+                if (isLeaving) return
                 setIsLeaving(true)
                 void run(action, [chosen.id])
               }}
