@@ -6,7 +6,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {size, themed} from '@/ui/theme/themed'
 
-export type ProfileTab = {key: string; title: string}
+type ProfileTab = {key: string; title: string}
 
 type Props = {
   /** Their titles come translated. */

@@ -1,8 +1,8 @@
-import {useIsFocused} from '@react-navigation/native'
 import {useState} from 'react'
 import {View} from 'react-native'
 
 import {MyWishList} from '@/ui/wishlists/MyWishList'
+import {useReturns} from './useReturns'
 import {WishlistTabBar} from './WishlistTabBar'
 
 const titles = ['My Wishlist', 'Friends Wishlist']
@@ -10,14 +10,11 @@ const titles = ['My Wishlist', 'Friends Wishlist']
 /** The wishlists of whoever is signed in, and of those whom they follow. */
 export function WishlistTab() {
   const [index, setIndex] = useState(0)
-  const isFocused = useIsFocused()
-  // Other screens change wishlists: whoever comes back sees them anew.
-  const [hasLeft, setHasLeft] = useState(false)
-  if (!isFocused && !hasLeft) setHasLeft(true)
+  const returns = useReturns()
   return (
     <View style={{flex: 1}}>
       <WishlistTabBar titles={titles} index={index} onChange={setIndex} width="80%" />
-      <MyWishList isFriendsWishlists={index === 1} handleListRefresh={isFocused && hasLeft} />
+      <MyWishList isFriendsWishlists={index === 1} handleListRefresh={returns} />
     </View>
   )
 }

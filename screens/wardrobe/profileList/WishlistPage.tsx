@@ -1,8 +1,8 @@
-import {useIsFocused} from '@react-navigation/native'
 import {useState, type ReactElement} from 'react'
 
 import type {PriceAlertItem} from '@/ui/wishlists/alerts/priceAlertItem'
 import {MyWishList} from '@/ui/wishlists/MyWishList'
+import {useReturns} from '../profile/useReturns'
 import {WishlistTabBar} from '../profile/WishlistTabBar'
 import {PriceAlertSheet} from './PriceAlertSheet'
 
@@ -24,14 +24,7 @@ export function WishlistPage({isPriceAlertTab, index, onChange, header}: Props) 
   const [alert, setAlert] = useState<PriceAlertItem>()
   const [changes, setChanges] = useState(0)
   const reload = () => setChanges(count => count + 1)
-
-  // Other screens change wishlists: whoever comes back sees them anew.
-  const isFocused = useIsFocused()
-  const [wasFocused, setWasFocused] = useState(isFocused)
-  if (isFocused !== wasFocused) {
-    setWasFocused(isFocused)
-    if (isFocused) reload()
-  }
+  const returns = useReturns()
 
   const isOfFriends = !isPriceAlertTab && index === friends
   return (
@@ -40,7 +33,7 @@ export function WishlistPage({isPriceAlertTab, index, onChange, header}: Props) 
         isPriceAlertTab={isPriceAlertTab}
         isFriendsWishlists={isOfFriends}
         currentWishlistTabIndex={index}
-        handleListRefresh={changes}
+        handleListRefresh={changes + returns}
         setActivePriceAlertItem={setAlert}
         header={
           <>
