@@ -1,4 +1,4 @@
-import type {FeedAnswer} from '@/api/records/feed'
+import type {FeedAnswer} from '@/api/records/shopping'
 import type {RootState} from '@/store'
 import {setClientId, setClientIdMobile} from '@/store/auth'
 import {getAuth, getDev} from '@/store/selectors'

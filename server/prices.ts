@@ -1,4 +1,4 @@
-import type {CheckoutCarrier} from '@/api/records/cart'
+import type {CheckoutCarrier} from '@/api/records/checkout'
 
 const protection = 1.2
 const houses = ['vesk', 'kestrow']

@@ -1,4 +1,4 @@
-import type {OrderCarrier} from '@/api/records/cart'
+import type {OrderCarrier} from '@/api/records/checkout'
 import type {ActionOrder, ActionOrderDetails} from '@/api/records/donations'
 import {organisations} from './fixtures/charities'
 import {recyclers, type Sending} from './fixtures/donations'

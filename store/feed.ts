@@ -1,4 +1,4 @@
-import type {FeedEntry, FeedInfo} from '@/api/records/feed'
+import type {FeedEntry, FeedInfo} from '@/api/records/shopping'
 import type {FailedAnswer} from '@/api/records/common'
 import type {Id} from '@/api/route'
 import {stored} from './list'

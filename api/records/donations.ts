@@ -1,5 +1,5 @@
 import type {Id} from '../route'
-import type {OrderCarrier} from './cart'
+import type {OrderCarrier} from './checkout'
 import type {Charity} from './charities'
 import type {Amount, Flag, OrderStatus} from './common'
 import type {TakeBack} from './takeback'

@@ -1,5 +1,5 @@
 import type {Id} from '../route'
-import type {OpeningHours, OrderCarrier} from './cart'
+import type {OpeningHours, OrderCarrier} from './checkout'
 import type {Amount, Flag} from './common'
 
 export type TakeBackType = {name: string; title: string; img: string}

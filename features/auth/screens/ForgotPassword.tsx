@@ -1,0 +1,105 @@
+import {useState} from 'react'
+
+import {deviceHeaders} from '@/api/headers'
+import {useHttpClient} from '@/api/useHttpClient'
+import {useOneAtATime} from '@/lib/useOneAtATime'
+import {clearFormErrors} from '@/store/formErrors'
+import {openAlertMobile} from '@/store/modalAlertMobile'
+import {useForm} from '@/ui/forms/useForm'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {completePasswordSignIn} from './logic/completePasswordSignIn'
+import {passwordFailure} from './logic/passwordFailure'
+import {describeApp, SendResetPassword} from './logic/signInClient'
+import {useSignInTools} from './logic/useSignInTools'
+import {AccountLink} from './parts/AccountLink'
+import {AuthButton} from './parts/AuthButton'
+import {AuthField} from './parts/AuthField'
+import {AuthPage} from './parts/AuthPage'
+import {SocialRow} from './parts/SocialRow'
+
+const place = 'Forgot Password'
+const empty = {value: '', isValid: true}
+
+/** Sends a code, and signs in with it and a new password. */
+export function ForgotPassword() {
+  const translate = useTranslate()
+  const tools = useSignInTools()
+  const {sendRequest, apiRoutes} = useHttpClient()
+  const {isRunning, run} = useOneAtATime()
+  const [isCodeSent, setCodeSent] = useState(false)
+  const [{inputs}, input] = useForm({email: empty, auth_code: empty, password: empty, confirm_password: empty})
+  const value = inputs.email.value
+
+  const sendCodeEmail = async () => {
+    tools.store.dispatch(clearFormErrors())
+    await sendRequest(apiRoutes.userForgotCode, 'POST', {value}, null, deviceHeaders()).then(
+      answer => {
+        if (!answer?.status) return
+        setCodeSent(true)
+        tools.store.dispatch(openAlertMobile('success', answer.message))
+      },
+      ({message}: Error) => tools.store.dispatch(openAlertMobile('error', message)),
+    )
+  }
+  const sendSignInEmail = async () => {
+    tools.store.dispatch(clearFormErrors())
+    const answer = await SendResetPassword({
+      value,
+      auth_code: inputs.auth_code.value,
+      new_password: inputs.password.value,
+      new_password_confirmation: inputs.confirm_password.value,
+      ...(await describeApp(tools.store)),
+    })
+    if (answer.ok) completePasswordSignIn(tools, place, answer.data)
+    else passwordFailure(tools, place, answer, {registerEmail: value, verifyAgain: true})
+  }
+  const goOn = () => run(isCodeSent ? sendSignInEmail : sendCodeEmail)
+
+  return (
+    <AuthPage title={translate('Forgot Your Password?')}>
+      <AuthField
+        placeholder="Email or Username"
+        errorCode="value"
+        inputMode="email"
+        autoComplete="username"
+        value={value}
+        onChangeText={text => input('email', text, true)}
+        returnKeyType="go"
+        onSubmitEditing={goOn}
+      />
+      {isCodeSent && (
+        <>
+          <AuthField
+            placeholder="Auth Code"
+            errorCode="auth_code"
+            isNumeric
+            autoComplete="one-time-code"
+            value={inputs.auth_code.value}
+            onChangeText={text => input('auth_code', text, true)}
+          />
+          <AuthField
+            placeholder="Password"
+            errorCode="new_password"
+            type="password"
+            autoComplete="new-password"
+            value={inputs.password.value}
+            onChangeText={text => input('password', text, true)}
+          />
+          <AuthField
+            placeholder="Confirm Password"
+            errorCode="new_password_confirmation"
+            type="password"
+            autoComplete="new-password"
+            value={inputs.confirm_password.value}
+            onChangeText={text => input('confirm_password', text, true)}
+            returnKeyType="go"
+            onSubmitEditing={goOn}
+          />
+        </>
+      )}
+      <AuthButton title={translate('Continue')} isRunning={isRunning} onPress={goOn} />
+      <AccountLink to="RegisterScreen" place={place} question="Don’t Have an Account?" action="Sign Up" />
+      <SocialRow place={place} />
+    </AuthPage>
+  )
+}

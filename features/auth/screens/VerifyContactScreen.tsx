@@ -1,0 +1,85 @@
+import {Pressable, StyleSheet, View} from 'react-native'
+
+import {config} from '@/platform/config'
+import {openOutside} from '@/platform/openOutside'
+import {useAppDispatch} from '@/store'
+import {openAlertMobile} from '@/store/modalAlertMobile'
+import {VeskButton} from '@/ui/forms/VeskButton'
+import {SafeAreaView} from '@/ui/frame/SafeAreaView'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {BackIcon} from '@/ui/icons/BackIcon'
+import type {ScreenProps} from '@/ui/screen'
+import {Text} from '@/ui/Text'
+import {size, space} from '@/ui/theme/themed'
+
+const styles = StyleSheet.create({
+  page: {backgroundColor: '#fff'},
+  back: {
+    position: 'absolute',
+    top: 10,
+    left: 10,
+    zIndex: 1,
+    width: size.touch,
+    height: size.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  pressed: {opacity: 0.5},
+  content: {
+    flex: 1,
+    width: '100%',
+    maxWidth: 440,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: space.xl,
+  },
+  title: {marginBottom: space.l, fontSize: 32, lineHeight: 40, textAlign: 'center', color: '#000'},
+  description: {marginBottom: 40, fontSize: 17, lineHeight: 25, textAlign: 'center', color: '#3B3B3B'},
+  button: {width: '100%'},
+  label: {fontSize: 22, fontWeight: 'bold'},
+})
+
+/** Tells people whose address the server doesn't admit how to ask for help. */
+export function VerifyContactScreen({navigation}: ScreenProps<'VerifyContactScreen'>) {
+  const translate = useTranslate()
+  const dispatch = useAppDispatch()
+
+  const goBack = () => {
+    if (navigation.canGoBack()) navigation.goBack()
+  }
+  const contact = async () => {
+    const isOpen = await openOutside(`mailto:${config.supportEmail}`)
+    if (!isOpen) dispatch(openAlertMobile('error', 'Something went wrong!'))
+  }
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <View style={styles.content}>
+        <View role="heading">
+          <Text font="ClashDisplayVariableSemibold" style={styles.title}>
+            {translate('Access denied')}
+          </Text>
+        </View>
+        <Text style={styles.description}>
+          {translate('This email does not grant access to VESK. Only authorised guests can currently enter.')}
+        </Text>
+        <VeskButton
+          title={translate('Contact support')}
+          type="green"
+          size="large"
+          customStyles={styles.button}
+          customLabelStyles={styles.label}
+          onPress={() => void contact()}
+        />
+      </View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={translate('Back')}
+        onPress={goBack}
+        style={({pressed}) => [styles.back, pressed && styles.pressed]}
+      >
+        <BackIcon size={25} color="#000" />
+      </Pressable>
+    </SafeAreaView>
+  )
+}

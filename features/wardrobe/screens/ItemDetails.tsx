@@ -1,0 +1,23 @@
+import {useState} from 'react'
+import {ScrollView} from 'react-native'
+
+import {SafeAreaView} from '@/ui/frame/SafeAreaView'
+import {DetailsHeader} from '@/ui/header/DetailsHeader'
+import type {ScreenProps} from '@/ui/screen'
+import {Text} from '@/ui/Text'
+import {space} from '@/ui/theme/themed'
+
+/** The name of a listed item, and nothing more. */
+export function ItemDetails({route, navigation}: ScreenProps<'ItemDetailsScreen'>) {
+  const [item] = useState(route.params?.item)
+  return (
+    <SafeAreaView>
+      <DetailsHeader onClick={navigation.goBack} />
+      <ScrollView style={{backgroundColor: '#fff'}} contentContainerStyle={{padding: space.l}}>
+        <Text font="ClashDisplayVariableSemibold" style={{fontSize: 24, lineHeight: 32, color: '#000'}}>
+          {item?.name}
+        </Text>
+      </ScrollView>
+    </SafeAreaView>
+  )
+}

@@ -1,0 +1,204 @@
+import {randomUUID} from 'node:crypto'
+
+import type {FeedAnswer} from '@/api/records/shopping'
+import {data} from '../data'
+import {everyCategory} from '../fixtures/categories'
+import {brands, genders, sizes} from '../fixtures/dictionaries'
+import {adminPosts, earlierBlocks, features, feedBlocks, topBrands, votes} from '../fixtures/shopping'
+import {marketplace, preLoved} from '../fixtures/offers'
+import {catalogue} from '../fixtures/products'
+import type {Member} from '../fixtures/members'
+import {textOf} from '../input'
+import {likesOf} from '../likes'
+import {page} from '../page'
+import {withUsername} from '../people'
+import {chosen, matching} from '../products'
+import {on, onOpen, Refusal} from '../router'
+import {votesOn} from '../votes'
+import {isOffered, maySee, offerFor, offersFor} from '../wardrobe'
+
+const sized = (query: URLSearchParams, number: string | null, size: number) =>
+  new URLSearchParams({page: number ?? '1', per_page: query.get('per_page') || String(size)})
+
+const byId = (ids: number[]) => ids.flatMap(id => data.items.filter(item => item.id === id))
+
+const filters = ['brand_id', 'color_id', 'price_from', 'price_to', 'items_ids', 'favorites', 'twoColGrid'] as const
+
+const feedFor = (me: Member | undefined, query: URLSearchParams): FeedAnswer => {
+  const number = query.get('phrase_page') ?? query.get('page')
+  const common = {session_id: randomUUID(), brands: topBrands, features: {items: features}}
+  const tags = features.filter(({id}) => id !== 1 && chosen(query, 'feature').includes(String(id)))
+  const isFiltered = tags.length || textOf(query.get('phrase')) || chosen(query, ...filters).length
+  if (!isFiltered) {
+    const friends = offersFor(me, preLoved.slice(0, 6))
+    const {items: blocks, info} = page(feedBlocks(friends), sized(query, number, 10))
+    return {...common, blocks, info, twoColGrid: false}
+  }
+  const ids = chosen(query, 'items_ids')
+  const liked = data.likes.filter(({by, kind}) => by === me?.id && kind === 'feed_items').map(({ref}) => ref)
+  const found = matching(catalogue, query).filter(
+    one =>
+      (!ids.length || ids.includes(String(one.id))) &&
+      (!chosen(query, 'favorites').length || liked.includes(String(one.id))) &&
+      (!tags.length || tags.some(({title}) => matching([one], new URLSearchParams({phrase: title})).length)),
+  )
+  return {...common, ...page(found, sized(query, number, 10)), twoColGrid: true}
+}
+onOpen('recommendationsNew', {GET: ({me, query}) => feedFor(me, query)})
+
+on('recommendationsFavorites', {
+  GET: ({me, query}) => {
+    const shown = [...feedBlocks([]), ...earlierBlocks].map(block => {
+      const {like, likes} = likesOf(me.id, 'blocks', block.id!)
+      return {...block, meta_data: {...block.meta_data, like, stats: {likes, comments: 0}}}
+    })
+    return page(
+      shown.filter(({meta_data}) => meta_data.like),
+      sized(query, query.get('page'), 10),
+    )
+  },
+})
+
+on('preferences', {
+  GET: ({me}) => {
+    const {genderId, brands: brandIds, sizes: sizeIds, categories, types} = me
+    return {
+      gender: genders.filter(({id}) => id === genderId),
+      types: types.map(value => ({id: value, value})),
+      categories: everyCategory
+        .filter(({id}) => categories.includes(Number(id)))
+        .map(({id, name, path}) => ({id, value: name, name, path})),
+      sizes: sizes.flatMap(({type, values}) =>
+        values
+          .filter(({id}) => sizeIds.includes(id))
+          .map(({id, value}) => ({
+            id,
+            value,
+            type: type === 'clothes' ? 'sizes_clothing' : 'sizes_footwear',
+            group: {name: type === 'clothes' ? 'Clothing' : 'Shoes'},
+            data: {table: {print: value, international: value}},
+          })),
+      ),
+      colours: [],
+      brands: brandIds.flatMap(id => brands.filter(brand => brand.id === id)),
+    }
+  },
+})
+
+// Nobody has saved a search on the first day.
+on('getSavedFilters', {GET: () => ({items: []})})
+
+onOpen('getRecommendationsHeader', {
+  GET: () => ({
+    blocks: [
+      {
+        id: 1,
+        meta_data: {
+          block_id: 1,
+          block_type_name: 'SELECTED_BRANDS',
+          title: 'For You',
+          description: 'Chosen from the brands you follow.',
+        },
+        items: topBrands,
+      },
+    ],
+  }),
+})
+
+const shopWindow = () => {
+  const {id, name, avatar} = withUsername('copperlane')!
+  return {
+    meta_data: {
+      block_type_name: 'SELECTED_BRANDS',
+      title: 'Marketplace',
+      description: 'Pre-loved, and ready to go on.',
+    },
+    items: [{id, name, logo: avatar}],
+  }
+}
+const kindOf = ({role, type}: Member) => (type === 'SHOP' ? 'shop' : role.toLowerCase())
+
+/** The offers of the whole marketplace, or of the sellers that a query names, with the phrase to look for in them. */
+const offersOf = (query: URLSearchParams) => {
+  const kind = ['charity', 'shop', 'school'].find(one => textOf(query.get(one)))
+  const named = textOf(query.get(kind ?? ''))
+  const sellers = chosen(query, 'seller')
+  const phrase = textOf(query.get('phrase'))
+  // Liked things stay in sight when the marketplace no longer leads with them.
+  if (chosen(query, 'favorites').length) return {offers: data.items, phrase}
+  if (!kind && !sellers.length) return {offers: byId(marketplace), phrase}
+  const found = data.members.filter(
+    member =>
+      (!kind || kindOf(member) === kind) &&
+      (!sellers.length || sellers.includes(member.username) || sellers.includes(String(member.id))),
+  )
+  // A shop window asks for "true", for one seller or for what somebody typed.
+  const one = found.filter(({username}) => username === named)
+  const owners = new Set((one.length ? one : found).map(({id}) => id))
+  return {
+    offers: data.items.filter(({ownerId}) => owners.has(ownerId)),
+    phrase: one.length || !named || named === 'true' ? phrase : named,
+  }
+}
+
+const has = (wanted: string[], value: unknown) => !wanted.length || wanted.includes(String(value))
+
+onOpen('marketplaceProducts', {
+  GET: ({me, query}) => {
+    const {offers, phrase} = offersOf(query)
+    const asked = new URLSearchParams(query)
+    asked.set('phrase', phrase)
+    const liked = data.likes.filter(({by, kind}) => by === me?.id && kind === 'items').map(({ref}) => ref)
+    const open = offers.filter(
+      item =>
+        isOffered(item) &&
+        maySee(me, item) &&
+        has(chosen(query, 'states'), item.features?.state?.value) &&
+        has(chosen(query, 'sizes_clothing', 'sizes_footwear'), item.features?.size?.id) &&
+        (!chosen(query, 'favorites').length || liked.includes(String(item.id))),
+    )
+    const found = matching(
+      open.map(item => offerFor(me, item)),
+      asked,
+    )
+    const count = (action: 'resell' | 'swap') => found.filter(({statuses}) => statuses?.[action]).length
+    const type = chosen(query, 'type')
+    const {items, info} = page(
+      found.filter(({statuses}) => !type.length || type.some(one => statuses?.[one as 'resell'])),
+      sized(query, query.get('page'), 20),
+    )
+    const [shared, other] = adminPosts
+    return {
+      // A new offer can push an old one onto a page that has it already.
+      items: found.length === marketplace.length && info.current_page === 1 ? [...items, items[0]!] : items,
+      info: {
+        ...info,
+        resell_count: count('resell'),
+        swap_count: count('swap'),
+        share_admin_post: adminPosts.find(({id}) => String(id) === query.get('admin_post_id')) ?? shared,
+        admin_post: other,
+        marketplace_banners: shopWindow(),
+      },
+      session_id: randomUUID(),
+    }
+  },
+})
+
+onOpen('adminPost', {
+  GET: ({params}) => {
+    const post = adminPosts.find(({id}) => String(id) === params.id)
+    if (!post) throw new Refusal(404, {message: 'This post does not exist.'})
+    return post
+  },
+})
+onOpen('feedItem', {
+  GET: ({params, me}) => {
+    if (params.id === String(votes.id)) {
+      const items = votes.items?.map(one => (one.vote_stats ? {...one, ...votesOn(me?.id, 'feed_items', one.id)} : one))
+      return {...votes, items}
+    }
+    const one = catalogue.find(({id}) => String(id) === params.id)
+    if (!one) throw new Refusal(404, {message: 'This product does not exist.'})
+    return {id: one.id, meta_data: {block_id: one.id, title: one.name}, user: one.user, items: [one]}
+  },
+})

@@ -1,0 +1,68 @@
+import type {FeedAnswer, InterestPreferences, MarketplaceAnswer} from '@/api/records/shopping'
+import {call, tokenOf} from '@/testing/server'
+
+const get = async <T>(path: string, token?: string) => (await call('GET', path, undefined, token)).data as T
+
+test('the feed opens with blocks', async () => {
+  const {blocks, twoColGrid} = await get<FeedAnswer>(
+    'api/core/recommendations?img_size=400x400&brand_id=all&favorites=0',
+  )
+  expect([blocks?.length, twoColGrid]).toEqual([6, false])
+})
+
+test.each([
+  ['a phrase', 'phrase=Shoes&page=3&phrase_page=3', 24, 4],
+  ['a tag', 'feature=2&phrase_page=1', 24, 10],
+  ['a price', 'price_from=20&price_to=21', 3, 3],
+  ['two products', 'items_ids=12001,12003', 2, 2],
+])('%s finds products, ten to a page', async (_, query, total, shown) => {
+  const {items, info, twoColGrid} = await get<FeedAnswer>(`api/core/recommendations?${query}`)
+  expect([info?.total_items, items?.length, twoColGrid]).toEqual([total, shown, true])
+})
+
+test.each([
+  ['', 45],
+  ['brands=72', 12],
+  ['brands=74&phrase=', 3],
+  ['brands=73', 10],
+  ['phrase=red', 5],
+  ['phrase=d%26k', 3],
+  ['states=good', 6],
+  ['colors=3,5&price_to=9', 2],
+  ['gender=156&phrase=dress', 0],
+  ['seller=copperlane', 12],
+  ['shop=true&states=new_with_tags', 12],
+  ['charity=harbourtrust', 9],
+  ['charity=scarf', 1],
+  ['school=true', 0],
+])('the marketplace finds for "%s" %i offers', async (query, count) => {
+  const {info} = await get<MarketplaceAnswer>(`api/core/marketplace/items?${query}`)
+  expect(info?.total_items).toBe(count)
+})
+
+test('the first page of the marketplace repeats an offer; all pages together hold each', async () => {
+  const pages = await Promise.all(
+    [1, 2, 3].map(page => get<MarketplaceAnswer>(`api/core/marketplace/items?page=${page}`)),
+  )
+  const ids = pages.map(({items = []}) => items.map(({id}) => id))
+  expect(ids.map(({length}) => length)).toEqual([21, 20, 5])
+  expect(new Set(ids.flat()).size).toBe(45)
+  expect(new Set(ids[0]).size).toBe(20)
+})
+
+test.each([
+  ['core/marketplace/items?favorites=1', 12],
+  ['core/recommendations/favorites?page=1', 10],
+  ['core/wardrobes/favorites?page=1', 25],
+])('%s shows the %i things that the person liked', async (path, count) => {
+  const {info} = await get<MarketplaceAnswer>(`api/${path}`, await tokenOf('ada'))
+  expect(info?.total_items).toBe(count)
+})
+
+test("a person's interests", async () => {
+  const {brands, sizes, categories, types} = await get<InterestPreferences>(
+    'api/core/preferences',
+    await tokenOf('ada'),
+  )
+  expect([brands?.map(({name}) => name), sizes?.length, categories?.length, types?.length]).toEqual([['Ama'], 2, 1, 1])
+})
