@@ -6,7 +6,7 @@ import {reset} from './data'
 import {contacts, library} from './fixtures/device'
 import {Refusal} from './router'
 import {publish} from './sockets'
-import {withUsername} from './people'
+import {withUsername} from './records/people'
 
 export const demo = new Hono()
 

@@ -2,7 +2,7 @@ import {Hono} from 'hono'
 import {html} from 'hono/html'
 
 import {data} from './data'
-import {withUsername} from './people'
+import {withUsername} from './records/people'
 
 const page = (title: string, text: string, more: ReturnType<typeof html> | '' = '') =>
   html`<!doctype html>

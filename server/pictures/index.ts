@@ -1,6 +1,6 @@
 import {Hono} from 'hono'
 
-import {withUsername} from '../people'
+import {withUsername} from '../records/people'
 import {wordmark} from './brands'
 import {garment} from './garments'
 import {outfit} from './outfits'

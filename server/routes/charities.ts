@@ -4,9 +4,9 @@ import {charityTiles, organisations, schoolTiles, type Gift, type Organisation} 
 import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
 import {page} from '../page'
-import {charityOf} from '../partners'
-import {withUsername} from '../people'
-import {pointsNear} from '../places'
+import {charityOf} from '../records/partners'
+import {withUsername} from '../records/people'
+import {pointsNear} from '../records/places'
 import {on, onOpen, Refusal} from '../router'
 
 onOpen('getCharityDonationTypes', {GET: () => charityTiles})

@@ -1,9 +1,9 @@
 import {data} from '../data'
 import {recyclers} from '../fixtures/donations'
-import {everyRecycler} from '../partners'
-import {withUsername} from '../people'
+import {everyRecycler} from '../records/partners'
+import {withUsername} from '../records/people'
 import {on, Refusal} from '../router'
-import {editedSending, ownSending, sendingsOf} from '../sendings'
+import {editedSending, ownSending, sendingsOf} from '../records/donations'
 
 on('getDonateStickers', {GET: ({query, me}) => sendingsOf(data.donations, me, query)})
 on('getAllDonateStickers', {GET: ({query, me}) => sendingsOf(data.donations, me, query)})

@@ -2,9 +2,9 @@ import {guideBlocks, lastSeen, trending} from '../fixtures/guide'
 import {marketplace} from '../fixtures/offers'
 import {catalogue} from '../fixtures/products'
 import {next} from '../next'
-import {profileOf} from '../people'
+import {profileOf} from '../records/people'
 import {on, onOpen} from '../router'
-import {offersFor} from '../wardrobe'
+import {offersFor} from '../records/wardrobe'
 
 const welcome = {name: 'FOR_YOU', title: 'Welcome to VESK', description: 'This is the feed that learns what you like.'}
 

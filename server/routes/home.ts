@@ -13,10 +13,10 @@ import {catalogue} from '../fixtures/products'
 import {influencers} from '../fixtures/social'
 import {next} from '../next'
 import {page} from '../page'
-import {follows, ownerOf} from '../people'
-import {chosen, matching} from '../products'
+import {follows, ownerOf} from '../records/people'
+import {chosen, matching} from '../records/products'
 import {on, onOpen, Refusal} from '../router'
-import {maySee, offerFor, offersFor} from '../wardrobe'
+import {maySee, offerFor, offersFor} from '../records/wardrobe'
 
 on('getHome', {
   GET: ({me}) => {

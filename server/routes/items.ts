@@ -6,10 +6,10 @@ import type {Member} from '../fixtures/members'
 import {catalogue} from '../fixtures/products'
 import {textOf} from '../input'
 import {page} from '../page'
-import {ownerOf} from '../people'
-import {totalsOf} from '../prices'
+import {ownerOf} from '../records/people'
+import {totalsOf} from '../records/prices'
 import {on, onOpen, Refusal} from '../router'
-import {isOffered, itemFor, maySee, offerFor} from '../wardrobe'
+import {isOffered, itemFor, maySee, offerFor} from '../records/wardrobe'
 
 const seen = (me: Member | undefined, id: string) => {
   const item = data.items.find(one => String(one.id) === id && maySee(me, one))

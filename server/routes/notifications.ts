@@ -1,6 +1,6 @@
 import {groups} from '../fixtures/notifications'
 import {textOf} from '../input'
-import {activitiesOf, unreadOf} from '../notifications'
+import {activitiesOf, unreadOf} from '../records/notifications'
 import {page} from '../page'
 import {on} from '../router'
 

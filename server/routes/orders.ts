@@ -1,11 +1,11 @@
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
-import {orderFor, requestFor, requestsAt, statusOf, swapEntries, swapFor, swapsAt} from '../orders'
+import {orderFor, requestFor, requestsAt, statusOf, swapEntries, swapFor, swapsAt} from '../records/orders'
 import {page} from '../page'
-import {ownerOf, withUsername} from '../people'
+import {ownerOf, withUsername} from '../records/people'
 import {on, onOpen, Refusal} from '../router'
-import {chipsOf, isListedAs, nameOfStatus} from '../statuses'
+import {chipsOf, isListedAs, nameOfStatus} from '../records/statuses'
 
 const notThere = (what: string) => new Refusal(404, {message: `This ${what} does not exist.`})
 

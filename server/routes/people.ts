@@ -2,7 +2,7 @@ import {textOf} from '../input'
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
 import {page} from '../page'
-import {follows, hasBlocked, named, profileOf, rowFor, rowOf, withUsername} from '../people'
+import {follows, hasBlocked, named, profileOf, rowFor, rowOf, withUsername} from '../records/people'
 import {on, onOpen, Refusal} from '../router'
 
 onOpen('getProfile', {

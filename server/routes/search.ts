@@ -10,10 +10,10 @@ import {terms, tileBlocks} from '../fixtures/search'
 import {influencers} from '../fixtures/social'
 import {textOf} from '../input'
 import {page} from '../page'
-import {named, rowFor} from '../people'
-import {matching} from '../products'
+import {named, rowFor} from '../records/people'
+import {matching} from '../records/products'
 import {onOpen} from '../router'
-import {itemsOf, maySee, offerFor, offersFor} from '../wardrobe'
+import {itemsOf, maySee, offerFor, offersFor} from '../records/wardrobe'
 
 const discovered = (all: ListedItem[], query: URLSearchParams) => {
   const brand = query.get('brand_id')

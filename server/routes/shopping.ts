@@ -9,13 +9,13 @@ import {marketplace, preLoved} from '../fixtures/offers'
 import {catalogue} from '../fixtures/products'
 import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
-import {likesOf} from '../likes'
+import {likesOf} from '../records/likes'
 import {page} from '../page'
-import {withUsername} from '../people'
-import {chosen, matching} from '../products'
+import {withUsername} from '../records/people'
+import {chosen, matching} from '../records/products'
 import {on, onOpen, Refusal} from '../router'
-import {votesOn} from '../votes'
-import {isOffered, maySee, offerFor, offersFor} from '../wardrobe'
+import {votesOn} from '../records/votes'
+import {isOffered, maySee, offerFor, offersFor} from '../records/wardrobe'
 
 const sized = (query: URLSearchParams, number: string | null, size: number) =>
   new URLSearchParams({page: number ?? '1', per_page: query.get('per_page') || String(size)})

@@ -1,13 +1,13 @@
-import {commentsOn, commentsPage} from '../comments'
+import {commentsOn, commentsPage} from '../records/comments'
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
 import {page} from '../page'
-import {follows, rowOf, withUsername} from '../people'
+import {follows, rowOf, withUsername} from '../records/people'
 import {on, onOpen, Refusal} from '../router'
-import {votesOn} from '../votes'
-import {entryBehind, entryFor} from '../wall'
-import {maySee} from '../wardrobe'
+import {votesOn} from '../records/votes'
+import {entryBehind, entryFor} from '../records/wall'
+import {maySee} from '../records/wardrobe'
 
 const wallOf = (username: string, me: Member | undefined) => {
   const owner = withUsername(username)

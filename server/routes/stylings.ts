@@ -2,10 +2,10 @@ import {data} from '../data'
 import type {Member} from '../fixtures/members'
 import {audienceOf, nameOf, textOf} from '../input'
 import {page} from '../page'
-import {withUsername} from '../people'
+import {withUsername} from '../records/people'
 import {on, onOpen, Refusal} from '../router'
-import {boardFor} from '../stylings'
-import {maySee} from '../wardrobe'
+import {boardFor} from '../records/stylings'
+import {maySee} from '../records/wardrobe'
 
 const idsOf = (value: unknown) => (Array.isArray(value) ? value.map(Number).filter(Number.isInteger) : undefined)
 

@@ -3,7 +3,7 @@ import {data} from '../data'
 import {points, takeBacks, takeBackTypes, type TakeBackOrder} from '../fixtures/takeback'
 import {textOf} from '../input'
 import {page} from '../page'
-import {distance, placeOf} from '../places'
+import {distance, placeOf} from '../records/places'
 import {on, onOpen, Refusal} from '../router'
 
 onOpen('getTakeBackTypes', {GET: () => ({items: takeBackTypes})})

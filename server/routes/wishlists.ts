@@ -4,9 +4,9 @@ import type {Member} from '../fixtures/members'
 import type {Wishlist} from '../fixtures/wishlists'
 import {audienceOf, nameOf, textOf} from '../input'
 import {page} from '../page'
-import {follows, withUsername} from '../people'
+import {follows, withUsername} from '../records/people'
 import {on, Refusal} from '../router'
-import {alertsOf, collectionFor, maySeeList, wish} from '../wishlists'
+import {alertsOf, collectionFor, maySeeList, wish} from '../records/wishlists'
 
 const ok: Ok = {status: 'success'}
 const missing = () => new Refusal(404, {message: 'This wishlist does not exist.', notFound: true})

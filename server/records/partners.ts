@@ -1,8 +1,8 @@
 import type {Charity} from '@/api/records/charities'
 import type {Recycler} from '@/api/records/donations'
-import {data} from './data'
-import type {Organisation} from './fixtures/charities'
-import {recyclers} from './fixtures/donations'
+import {data} from '../data'
+import type {Organisation} from '../fixtures/charities'
+import {recyclers} from '../fixtures/donations'
 import {withUsername} from './people'
 
 export const charityOf = ({username, description, micro_donations_url, external_link}: Organisation): Charity => {

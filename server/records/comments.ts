@@ -1,8 +1,8 @@
 import type {Comment, CommentsPage} from '@/api/records/social'
-import {data} from './data'
-import type {Comment as Kept} from './fixtures/comments'
+import {data} from '../data'
+import type {Comment as Kept} from '../fixtures/comments'
 import {likesOf} from './likes'
-import {page} from './page'
+import {page} from '../page'
 import {ownerOf, withUsername} from './people'
 
 export const commentsOn = (kind: string, ref: string) =>

@@ -1,5 +1,5 @@
 import type {Id} from '@/api/route'
-import {data} from './data'
+import {data} from '../data'
 
 /** The likes of a thing, and whether one of them is a member's own. */
 export const likesOf = (me: number | undefined, kind: string, ref: Id) => {

@@ -1,7 +1,7 @@
 import type {ListedItem} from '@/api/records/items'
 import type {Id} from '@/api/route'
-import {data} from './data'
-import type {Vote} from './fixtures/votes'
+import {data} from '../data'
+import type {Vote} from '../fixtures/votes'
 
 /** How members voted on a thing, and how one of them did. */
 export const votesOn = (me: number | undefined, kind: Vote['kind'], ref: Id) => {

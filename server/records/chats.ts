@@ -1,7 +1,7 @@
 import type {ChatItem, ChatMessage, ChatSide, ChatThread} from '@/api/records/chats'
-import {data} from './data'
-import type {KeptChat, KeptMessage} from './fixtures/chats'
-import type {Member} from './fixtures/members'
+import {data} from '../data'
+import type {KeptChat, KeptMessage} from '../fixtures/chats'
+import type {Member} from '../fixtures/members'
 import {follows, ownerOf} from './people'
 
 const sidesOf = ({from, to, wishlistId}: KeptChat) => {

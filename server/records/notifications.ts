@@ -1,6 +1,6 @@
 import {inboxOf, unreadIn} from './chats'
-import {data} from './data'
-import type {Member} from './fixtures/members'
+import {data} from '../data'
+import type {Member} from '../fixtures/members'
 
 /** What a member was told, of one group or of all. */
 export const activitiesOf = (me: Member, group = '') =>

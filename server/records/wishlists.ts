@@ -1,11 +1,11 @@
 import type {PriceAlertEntry, WishlistCollection, WishlistItem, WishlistProduct} from '@/api/records/wishlists'
 import {mayRead} from './chats'
-import {data} from './data'
-import type {Member} from './fixtures/members'
-import type {Wishlist} from './fixtures/wishlists'
-import {textOf} from './input'
+import {data} from '../data'
+import type {Member} from '../fixtures/members'
+import type {Wishlist} from '../fixtures/wishlists'
+import {textOf} from '../input'
 import {ownerOf} from './people'
-import {Refusal} from './router'
+import {Refusal} from '../router'
 import {maySee} from './wardrobe'
 
 type Wish = Wishlist['wishes'][number]

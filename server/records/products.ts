@@ -1,8 +1,8 @@
 import type {ListedItem} from '@/api/records/items'
-import {everyCategory, womens} from './fixtures/categories'
-import {colors} from './fixtures/dictionaries'
-import {categoryOf} from './fixtures/items'
-import {textOf} from './input'
+import {everyCategory, womens} from '../fixtures/categories'
+import {colors} from '../fixtures/dictionaries'
+import {categoryOf} from '../fixtures/items'
+import {textOf} from '../input'
 
 const womenOnly = /^(dress|slip|skirt|mini)$/
 const nothing = ['all', 'empty', '0']

@@ -1,12 +1,12 @@
 import type {OrderCarrier} from '@/api/records/checkout'
 import type {ActionOrder, ActionOrderDetails} from '@/api/records/donations'
-import {organisations} from './fixtures/charities'
-import {recyclers, type Sending} from './fixtures/donations'
-import type {Member} from './fixtures/members'
-import {textOf} from './input'
-import {page} from './page'
+import {organisations} from '../fixtures/charities'
+import {recyclers, type Sending} from '../fixtures/donations'
+import type {Member} from '../fixtures/members'
+import {textOf} from '../input'
+import {page} from '../page'
 import {withUsername} from './people'
-import {Refusal} from './router'
+import {Refusal} from '../router'
 import {isListedAs, nameOfStatus} from './statuses'
 
 const carriersOf = ({to}: Sending): OrderCarrier[] =>

@@ -1,8 +1,8 @@
 import type {ActiveProfile} from '@/api/records/profiles'
-import {data} from './data'
-import {organisations} from './fixtures/charities'
-import {genders, regions} from './fixtures/dictionaries'
-import type {Member} from './fixtures/members'
+import {data} from '../data'
+import {organisations} from '../fixtures/charities'
+import {genders, regions} from '../fixtures/dictionaries'
+import type {Member} from '../fixtures/members'
 
 const same = (one: string | null, other: string) => one?.toLowerCase() === other.toLowerCase()
 

@@ -1,13 +1,13 @@
 import type {ItemGroups, WardrobeItem} from '@/api/records/wardrobe'
 import {commentsOn} from './comments'
-import {data} from './data'
-import type {Item} from './fixtures/items'
-import type {Member} from './fixtures/members'
-import {textOf} from './input'
+import {data} from '../data'
+import type {Item} from '../fixtures/items'
+import type {Member} from '../fixtures/members'
+import {textOf} from '../input'
 import {likesOf} from './likes'
-import {page} from './page'
+import {page} from '../page'
 import {follows, ownerOf} from './people'
-import {Refusal} from './router'
+import {Refusal} from '../router'
 
 /** What a member sees of an item. */
 export const itemFor = (me: Member | undefined, {ownerId, ...item}: Item): WardrobeItem => ({
