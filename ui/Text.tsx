@@ -1,13 +1,16 @@
 import type {ReactNode} from 'react'
 import {Text as PlatformText, type StyleProp, type TextStyle} from 'react-native'
 
+import {colors} from './theme/colors'
 import {
   BodyDemiBold,
   BodyNormal,
   ClashDisplayVariableMedium,
   ClashDisplayVariableRegular,
   ClashDisplayVariableSemibold,
+  typeStyles,
 } from './theme/fonts'
+import {useTheme, type Theme} from './theme/useTheme'
 
 const fonts = {
   BodyNormal,
@@ -17,19 +20,53 @@ const fonts = {
   ClashDisplayVariableSemibold,
 }
 
+const tones = {
+  main: theme => theme.themeMainFontColor,
+  secondary: theme => theme.themeGraySecondFontColor,
+  /** Only on the page's own ground. */
+  hint: theme => theme.hint,
+  /** For big letters only. */
+  accent: () => colors.accent,
+  success: theme => theme.success,
+  waiting: theme => theme.waiting,
+  care: theme => theme.care,
+  danger: theme => theme.danger,
+  /** On green, red and pictures. */
+  white: () => colors.white,
+  /** On orange and pink. */
+  ink: () => colors.ink,
+} satisfies Record<string, (theme: Theme) => string>
+
+const headings = ['display', 'title', 'heading']
+
 type Props = {
+  /** Size, weight and colour by purpose. */
+  type?: keyof typeof typeStyles
+  /** The colour, if not the usual one of the type. */
+  tone?: keyof typeof tones
   font?: keyof typeof fonts
   numberOfLines?: number
   style?: StyleProp<TextStyle>
   children?: ReactNode
 }
 
-/** Text in the app's own fonts. Without a size of its own it is 40 points high. */
-export const Text = ({font, numberOfLines, style, children}: Props) => (
-  <PlatformText
-    numberOfLines={numberOfLines}
-    style={[ClashDisplayVariableRegular, font && fonts[font], {fontSize: 40}, style]}
-  >
-    {children}
-  </PlatformText>
-)
+/** Text in the app's own fonts. Without a type or a size of its own it is 40 points high. */
+export const Text = ({type, tone, font, numberOfLines, style, children}: Props) => {
+  const theme = useTheme()
+  const shownTone = tone ?? (type && (type === 'title' ? 'accent' : 'main'))
+  return (
+    <PlatformText
+      role={type && headings.includes(type) ? 'heading' : undefined}
+      numberOfLines={numberOfLines}
+      style={[
+        ClashDisplayVariableRegular,
+        type ? typeStyles[type] : {fontSize: 40},
+        font && fonts[font],
+        shownTone && {color: tones[shownTone](theme)},
+        style,
+      ]}
+    >
+      {children}
+    </PlatformText>
+  )
+}

@@ -28,7 +28,7 @@ export function WishControls({star, drop, onPress}: Props) {
           accessibilityState={{selected: star.isFilled}}
           onPress={() => onPress(0)}
         >
-          <StarIcon size={22} color={colors.badge} filled={star.isFilled} />
+          <StarIcon size={22} color={colors.orange} filled={star.isFilled} />
         </Pressable>
       )}
       {drop && (

@@ -24,9 +24,9 @@ const useStyles = themed(theme => ({
   },
   failed: {borderColor: colors.error},
   disabled: {opacity: 0.5},
-  label: {fontSize: 11, lineHeight: 14, color: theme.placeholderColor},
+  label: {fontSize: 11, lineHeight: 14, color: theme.hint},
   value: {fontSize: 16, lineHeight: 20, color: theme.themeMainFontColor},
-  empty: {fontSize: 16, color: theme.placeholderColor},
+  empty: {fontSize: 16, color: theme.hint},
 }))
 
 type Props = {

@@ -109,7 +109,7 @@ export function DetailsHeader(props: DetailsHeaderProps) {
                   <MessagesIcon size={27} color={colors.accent} />
                 )}
                 {showCartButton
-                  ? inCart && <Dot size={11} color={colors.badge} />
+                  ? inCart && <Dot size={11} color={colors.orange} />
                   : hasNews && <Dot size={12} color={colors.messages} />}
               </View>
               <Text font="ClashDisplayVariableSemibold" style={styles.label}>

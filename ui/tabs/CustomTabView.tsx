@@ -58,7 +58,7 @@ export function CustomTabView<Route extends TabRoute>(props: TabViewProps<Route>
       >
         {title}
       </Text>
-      {!!unread && hasBadges && <Badge count={unread} color={colors.badge} fontSize={unread > 99 ? 7 : 9} />}
+      {!!unread && hasBadges && <Badge count={unread} color={colors.orange} fontSize={unread > 99 ? 7 : 9} />}
     </View>
   )
 

@@ -1,11 +1,22 @@
 /** Colours that are the same in every theme. */
 export const colors = {
+  /** Main buttons, the chosen tab, icons, edges. Too pale for small text. */
   accent: '#3D996E',
+  /** The ground of chosen chips and status badges. */
+  deepGreen: '#2B7552',
+  white: '#FFFFFF',
+  /** Text on orange and pink. */
+  ink: '#1C1C1E',
+  orange: '#F49F0B',
+  pink: '#ED91DE',
   messages: '#F08700',
-  badge: '#F49F0B',
   error: '#f44336',
   delete: '#D70000',
   placeholder: '#767676',
   text: '#3B3B3B',
   line: '#ccc',
+  /** What lies behind a sheet, behind a dialog, behind a control on a picture. */
+  behindSheet: 'rgba(0,0,0,0.5)',
+  behindDialog: 'rgba(0,0,0,0.3)',
+  onPicture: 'rgba(0,0,0,0.5)',
 }

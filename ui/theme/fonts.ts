@@ -32,3 +32,25 @@ export const ClashDisplayVariableSemibold = font(
   'ClashDisplayVariable-Bold_Semibold',
   'display',
 )
+
+/** The sizes of type; `Text` takes their names. */
+export const typeStyles = {
+  /** "Thank you", "Welcome". */
+  display: {...ClashDisplayVariableSemibold, fontSize: 30, lineHeight: 36},
+  /** A screen's name. */
+  title: {...ClashDisplayVariableSemibold, fontSize: 22, lineHeight: 28},
+  /** Sections, sheets, big buttons. */
+  heading: {...ClashDisplayVariableSemibold, fontSize: 18, lineHeight: 24},
+  /** What one types. */
+  input: {...ClashDisplayVariableRegular, fontSize: 16, lineHeight: 22},
+  /** Names, small buttons. */
+  name: {...ClashDisplayVariableSemibold, fontSize: 14, lineHeight: 20},
+  /** The label of a row. */
+  row: {...ClashDisplayVariableMedium, fontSize: 14, lineHeight: 20},
+  /** Sentences. */
+  body: {...ClashDisplayVariableRegular, fontSize: 14, lineHeight: 20},
+  /** Prices, counts, times. */
+  note: {...BodyNormal, fontSize: 12, lineHeight: 16},
+  /** Badges, words under icons. */
+  tag: {...ClashDisplayVariableSemibold, fontSize: 10, lineHeight: 14},
+} satisfies Record<string, TextStyle>

@@ -14,7 +14,7 @@ const useStyles = themed(theme => ({
     transitionProperty: 'transform',
     transitionDuration: 150,
   },
-  text: {fontSize: 16, lineHeight: 20, color: theme.placeholderColor},
+  text: {fontSize: 16, lineHeight: 20, color: theme.hint},
 }))
 
 type Props = {

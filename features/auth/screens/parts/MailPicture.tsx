@@ -20,7 +20,7 @@ export const MailPicture = ({width}: {width: number}) => (
     <Path d="M75 88l66 48-66 42ZM255 88l-66 48 66 42Z" fill="#42A878" />
     <Path d="M75 178l78-53q12-8 24 0l78 53Z" fill={colors.accent} />
     <G>
-      <Path d="M252 52a24 24 0 1 0 .1 0Z" fill={colors.badge} />
+      <Path d="M252 52a24 24 0 1 0 .1 0Z" fill={colors.orange} />
       <Path d="M241 77l8 8 15-17" stroke="#fff" strokeWidth={5} strokeLinecap="round" fill="none" />
     </G>
     <Path d="M40 70h18M32 86h26M44 102h14" stroke="#5A5A5A" strokeWidth={4} strokeLinecap="round" />
