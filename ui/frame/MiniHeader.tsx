@@ -1,7 +1,8 @@
 import {NavigationContext} from '@react-navigation/native'
 import {useContext, type ReactNode} from 'react'
-import {Pressable, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 
+import {IconButton} from '../forms/IconButton'
 import {useTranslate} from '../i18n/useTranslate'
 import {BackIcon} from '../icons/BackIcon'
 import {Text} from '../Text'
@@ -20,8 +21,7 @@ type Props = {
 
 const styles = StyleSheet.create({
   row: {width: '100%', height: size.headerRow, flexDirection: 'row', alignItems: 'center'},
-  back: {zIndex: 1, width: 50, height: size.headerRow, alignItems: 'center', justifyContent: 'center'},
-  pressed: {opacity: 0.5},
+  back: {zIndex: 1, width: 50},
   middle: {position: 'absolute', left: 0, right: 0, paddingHorizontal: 50},
   content: {flex: 1, paddingRight: space.l},
   title: {textAlign: 'center', fontSize: 22, lineHeight: 28, color: colors.accent},
@@ -34,14 +34,9 @@ export function MiniHeader({title, content, onClick, rightElement, containerStyl
   const translate = useTranslate()
   return (
     <View style={[styles.row, containerStyles]}>
-      <Pressable
-        style={({pressed}) => [styles.back, pressed && styles.pressed]}
-        accessibilityRole="button"
-        accessibilityLabel={translate('Back')}
-        onPress={() => (onClick ? onClick() : navigation?.goBack())}
-      >
+      <IconButton label="Back" style={styles.back} onPress={() => (onClick ? onClick() : navigation?.goBack())}>
         <BackIcon color={colors.accent} />
-      </Pressable>
+      </IconButton>
       {content ? (
         <View style={styles.content}>{content}</View>
       ) : (

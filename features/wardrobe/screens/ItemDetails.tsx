@@ -1,7 +1,7 @@
 import {useState} from 'react'
 import {ScrollView} from 'react-native'
 
-import {SafeAreaView} from '@/ui/frame/SafeAreaView'
+import {Screen} from '@/ui/frame/Screen'
 import {DetailsHeader} from '@/ui/header/DetailsHeader'
 import type {ScreenProps} from '@/ui/screen'
 import {Text} from '@/ui/Text'
@@ -11,13 +11,12 @@ import {space} from '@/ui/theme/themed'
 export function ItemDetails({route, navigation}: ScreenProps<'ItemDetailsScreen'>) {
   const [item] = useState(route.params?.item)
   return (
-    <SafeAreaView>
-      <DetailsHeader onClick={navigation.goBack} />
+    <Screen header={<DetailsHeader onClick={navigation.goBack} />}>
       <ScrollView style={{backgroundColor: '#fff'}} contentContainerStyle={{padding: space.l}}>
         <Text font="ClashDisplayVariableSemibold" style={{fontSize: 24, lineHeight: 32, color: '#000'}}>
           {item?.name}
         </Text>
       </ScrollView>
-    </SafeAreaView>
+    </Screen>
   )
 }

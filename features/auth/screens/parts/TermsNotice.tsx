@@ -46,7 +46,6 @@ export function TermsNotice({place}: {place: Place}) {
       {isAsking && (
         <ActionsModal handleCancel={() => setAsking(false)}>
           <TermsModalContent
-            translate={translate}
             handleTermsOfServiceClick={() => open('terms-and-conditions/', 'View Terms Of Service', 'terms_of_service')}
             handleShowPrivacyClick={() => open('privacy-policy', 'View Privacy Policy', 'privacy_policy')}
           />

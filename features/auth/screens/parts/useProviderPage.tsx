@@ -2,16 +2,14 @@ import {useState} from 'react'
 
 import {FormPage} from '@/platform/FormPage'
 import {MiniHeader} from '@/ui/frame/MiniHeader'
-import {SafeAreaView} from '@/ui/frame/SafeAreaView'
+import {Screen} from '@/ui/frame/Screen'
 import {Overlay} from '@/ui/overlay/Overlay'
-import {useTheme} from '@/ui/theme/useTheme'
 
 type Fields = Record<string, string>
 type Page = {url: string; target: string; close: (fields?: Fields) => void}
 
 /** A provider's own sign-in page, and how to ask it. */
 export const useProviderPage = () => {
-  const {themeMainBackgroundColor} = useTheme()
   const [page, setPage] = useState<Page>()
 
   const showPage = (url: string, target: string) =>
@@ -24,10 +22,9 @@ export const useProviderPage = () => {
     })
   const providerPage = page && (
     <Overlay order={2000} onDismiss={() => page.close()}>
-      <SafeAreaView style={{backgroundColor: themeMainBackgroundColor}}>
-        <MiniHeader onClick={() => page.close()} />
+      <Screen header={<MiniHeader onClick={() => page.close()} />}>
         <FormPage url={page.url} target={page.target} onSent={page.close} />
-      </SafeAreaView>
+      </Screen>
     </Overlay>
   )
   return {providerPage, showPage}

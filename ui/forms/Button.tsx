@@ -1,0 +1,58 @@
+import type {ReactNode} from 'react'
+import {ActivityIndicator, View, type StyleProp, type ViewStyle} from 'react-native'
+
+import {useTranslate} from '../i18n/useTranslate'
+import {Text} from '../Text'
+import {colors} from '../theme/colors'
+import {radius, size, space, themed} from '../theme/themed'
+import {Touchable} from '../Touchable'
+
+const tones = {second: 'main', danger: 'danger', quiet: 'success', small: 'white', smallSecond: 'main'} as const
+
+type Props = {
+  /** In English. */
+  title: string
+  onPress: () => void
+  /** "second" is grey, "danger" takes something away for good, "quiet" is words alone. */
+  kind?: keyof typeof tones
+  /** Stands before the title. */
+  icon?: ReactNode
+  disabled?: boolean
+  /** Shows that something runs, in the icon's place. */
+  isLoading?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+const useStyles = themed(theme => {
+  const words = {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.m} as const
+  const box = {...words, height: size.button, paddingHorizontal: space.l, borderRadius: radius.field}
+  const small = {...box, height: size.smallButton, minWidth: 85}
+  const around = (size.touch - size.smallButton) / 2
+  return {
+    // What is lower than a finger takes presses above and below, too.
+    low: {alignSelf: 'center', paddingVertical: around, marginVertical: -around},
+    second: {...box, backgroundColor: theme.homeConnectBackground},
+    danger: {...box, borderWidth: 1, borderColor: theme.danger},
+    quiet: {...words, height: size.smallButton},
+    small: {...small, backgroundColor: colors.accent},
+    smallSecond: {...small, backgroundColor: theme.homeConnectBackground},
+    smallTitle: {fontSize: 12},
+  }
+})
+
+/** Every button but a page's main one, which is a `VeskButton`. */
+export function Button({title, kind = 'second', icon, isLoading, style, ...touchable}: Props) {
+  const styles = useStyles()
+  const translate = useTranslate()
+  const isSmall = kind === 'small' || kind === 'smallSecond'
+  return (
+    <Touchable style={[(isSmall || kind === 'quiet') && styles.low, style]} aria-busy={isLoading} {...touchable}>
+      <View style={styles[kind]}>
+        {isLoading ? <ActivityIndicator size="small" color={kind === 'small' ? colors.white : colors.accent} /> : icon}
+        <Text type="name" tone={tones[kind]} style={isSmall && styles.smallTitle} numberOfLines={1}>
+          {translate(title)}
+        </Text>
+      </View>
+    </Touchable>
+  )
+}
