@@ -47,20 +47,18 @@ const outcomeOf = ({ok, data}: Answered, isWrite: boolean): Outcome<unknown> => 
 }
 
 /** What the user hears of a failure, if anything. */
-const wordsFor = (answer: Answered, isWrite: boolean, isForm: boolean) => {
+const wordsFor = (answer: Answered, isForm: boolean) => {
   if ('failure' in answer) {
     if (answer.failure === 'cancelled') return undefined
     if (answer.failure === 'timeout') return 'Please try again later.'
-    // A view that could not load says so itself.
-    if (!isWrite) return undefined
     return answer.failure === 'offline' ? 'Please check your network connection' : 'Something went wrong!'
   }
   // The sign-in has ended, and that shows. A refused form ends none.
   if (!answer.ok && !isForm && (answer.status === 401 || answer.status === 403)) return undefined
   const {message, notFound} = answer.data as ServerError
   if (notFound) return undefined
-  // "Server Error" is reported, but never shown.
-  return !message || (isWrite && message === 'Server Error') ? 'Something went wrong!' : message
+  // An alert with these words is reported, but never shown.
+  return !message || message === 'Server Error' ? 'Something went wrong!' : message
 }
 
 /**
@@ -131,7 +129,7 @@ export const useServer = ({outlives = false} = {}) => {
     } else {
       if (form && !isGone) dispatch(setFormErrors(outcome.errors))
       const isShown = silent || (showsPopup && outcome.popup)
-      if (!isShown) dispatch(openAlertMobile('error', wordsFor(answer, isWrite, !!form)))
+      if (!isShown) dispatch(openAlertMobile('error', wordsFor(answer, !!form)))
     }
     return isGone && !outlives ? {ok: false} : (outcome as Outcome<Body<U, M>>)
   }

@@ -1,8 +1,7 @@
-import {useState} from 'react'
 import {Pressable, View, type LayoutChangeEvent, type StyleProp, type ViewStyle} from 'react-native'
 
 import {useTranslate} from '../i18n/useTranslate'
-import {ConfirmModal} from '../overlay/ConfirmModal'
+import {useConfirm} from '../overlay/useConfirm'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {radius, space, themed} from '../theme/themed'
@@ -11,7 +10,7 @@ type Props = {
   itemsCount: number
   /** A key such as "donate", or a label that is translated already. */
   actionName: string
-  handleSubmit: () => unknown
+  handleSubmit: () => void
   handleCancel: () => void
   /** In the shop browser at most five may be selected. */
   isBrowser?: boolean
@@ -63,7 +62,7 @@ export function ListSelectedItems({itemsCount, actionName, handleSubmit, handleC
   const {isBrowser, allowToCountinueWithoutSelectedIds, containerCustomStyles, onLayout} = rest
   const styles = useStyles()
   const translate = useTranslate()
-  const [isAsking, setIsAsking] = useState(false)
+  const confirm = useConfirm()
   const withoutItems = !itemsCount && allowToCountinueWithoutSelectedIds
   const isDisabled = !itemsCount && !withoutItems
   const count = isBrowser ? `(${itemsCount}/5)` : itemsCount
@@ -79,8 +78,9 @@ export function ListSelectedItems({itemsCount, actionName, handleSubmit, handleC
         disabled={isDisabled}
         hitSlop={2}
         onPress={() => {
-          if (withoutItems) setIsAsking(true)
-          else void handleSubmit()
+          if (withoutItems)
+            confirm('Do You wish to continue donation without selecting any item?', 'Continue', handleSubmit)
+          else handleSubmit()
         }}
       >
         <Text font="ClashDisplayVariableMedium" style={styles.label}>
@@ -97,13 +97,6 @@ export function ListSelectedItems({itemsCount, actionName, handleSubmit, handleC
           {capitalised(translate('Cancel'))}
         </Text>
       </Pressable>
-      {isAsking && (
-        <ConfirmModal
-          mainText={translate('Do You wish to continue donation without selecting any item?')}
-          onSubmit={handleSubmit}
-          onCancel={() => setIsAsking(false)}
-        />
-      )}
     </View>
   )
 }

@@ -11,6 +11,7 @@ type Props = {
   /** The question, shown as it is: the caller translates it. */
   mainText: string
   title?: string
+  /** The dialog stays when it gives false, or fails. */
   onSubmit?: () => unknown
   /** Closes the dialog: after "Cancel", and after the action. */
   onCancel?: () => unknown
@@ -47,8 +48,8 @@ export function ConfirmModal({mainText, title, onSubmit, onCancel, onAccept, sub
   const [isBusy, setIsBusy] = useState(false)
 
   const act = async () => {
-    await onSubmit?.()
-    await onCancel?.()
+    const isDone = await onSubmit?.()
+    if (isDone !== false) await onCancel?.()
   }
   const handleContinuePress = async () => {
     if (isRunning.current) return

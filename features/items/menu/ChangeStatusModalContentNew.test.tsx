@@ -7,6 +7,7 @@ import type {WardrobeItem} from '@/api/records/wardrobe'
 import {openStore} from '@/store'
 import {getSelectedItemActionsSuccess} from '@/store/selectedItemActions'
 import {withStore} from '@/testing/withStore'
+import {OverlayHost} from '@/ui/overlay/Overlay'
 import {ChangeStatusModalContentNew} from './ChangeStatusModalContentNew'
 
 const Stack = createStackNavigator()
@@ -32,16 +33,18 @@ const show = (item: WardrobeItem) => {
   const navigation = createNavigationContainerRef<ParamListBase>()
   render(
     <NavigationContainer ref={navigation}>
-      <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
-        <Stack.Screen name="ProfileScreen">
-          {() => <ChangeStatusModalContentNew selectedItemToRunAction={item} {...host} />}
-        </Stack.Screen>
-        {['EditProductScreen', 'MapScreen'].map(name => (
-          <Stack.Screen key={name} name={name}>
-            {() => <Text>{name}</Text>}
+      <OverlayHost>
+        <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+          <Stack.Screen name="ProfileScreen">
+            {() => <ChangeStatusModalContentNew selectedItemToRunAction={item} {...host} />}
           </Stack.Screen>
-        ))}
-      </Stack.Navigator>
+          {['EditProductScreen', 'MapScreen'].map(name => (
+            <Stack.Screen key={name} name={name}>
+              {() => <Text>{name}</Text>}
+            </Stack.Screen>
+          ))}
+        </Stack.Navigator>
+      </OverlayHost>
     </NavigationContainer>,
     {wrapper: withStore(store)},
   )

@@ -49,7 +49,7 @@ export function ItemMenuSheet({item, place, onClose, onChoose, onChange, delay =
           setIsChosen(true)
           onChoose(chosen, action)
         }}
-        deleteStatusFromProduct={deleteStatus}
+        deleteStatusFromProduct={(_, status) => deleteStatus(item, status)}
       />
     </ActionsModal>
   )

@@ -4,7 +4,6 @@ import {FlatList, View} from 'react-native'
 import type {Visibility} from '@/api/records/common'
 import type {Styling} from '@/api/records/stylings'
 import {isOutfit} from '@/lib/isOutfit'
-import {useOneAtATime} from '@/lib/useOneAtATime'
 import {Spinner} from '@/ui/frame/Spinner'
 import {panelsDrawing} from '@/ui/icons/drawings'
 import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
@@ -36,7 +35,6 @@ export function BoardsTab({onFill, header}: Props) {
   const boards = useBoards()
   const {likeHandler, openShareHandler} = useWardrobeHelpers('stylings')
   const {items, isLoading, hasFailed, loadMore, retry} = useOwnStylings(isBoard)
-  const {run} = useOneAtATime()
   const [sheet, setSheet] = useState<Sheet>()
   const [visibility, setVisibility] = useState<Visibility>('PRIVATE')
 
@@ -46,7 +44,9 @@ export function BoardsTab({onFill, header}: Props) {
     setSheet({kind: 'create'})
   }
   const closeAfter = async (saved: Promise<boolean>) => {
-    if (await saved) close()
+    const isSaved = await saved
+    if (isSaved) close()
+    return isSaved
   }
   const failure = <LoadFailure onRetry={retry} />
 
@@ -108,7 +108,7 @@ export function BoardsTab({onFill, header}: Props) {
             <CreateNewBoard
               newBoardVisibility={visibility}
               setNewBoardVisibility={setVisibility}
-              handleCreateNewBoard={name => run(() => closeAfter(boards.create(name, visibility)))}
+              handleCreateNewBoard={name => closeAfter(boards.create(name, visibility))}
             />
           )}
           {sheet.kind === 'menu' && (
@@ -120,7 +120,7 @@ export function BoardsTab({onFill, header}: Props) {
           {sheet.kind === 'rename' && (
             <CreateNewBoard
               selectedBoardName={sheet.board.name}
-              handleCreateNewBoard={name => run(() => closeAfter(boards.rename(sheet.board, name)))}
+              handleCreateNewBoard={name => closeAfter(boards.rename(sheet.board, name))}
             />
           )}
         </ActionsModal>
