@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
+import {Text} from 'react-native'
 
 import {withStore} from '@/testing/withStore'
-import {Text} from '../Text'
 import {OverlayHost} from './Overlay'
 import {useConfirm} from './useConfirm'
 
