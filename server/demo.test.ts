@@ -1,5 +1,7 @@
+import {request} from 'node:http'
+
 import type {Contact, LibraryAsset} from '@/api/records/device'
-import {call} from '@/testing/server'
+import {address, call} from '@/testing/server'
 
 test("browsers find a photo library and an address book in place of a phone's", async () => {
   const assets = (await call('GET', 'demo/photos')).data as LibraryAsset[]
@@ -23,4 +25,18 @@ test("browsers find a photo library and an address book in place of a phone's", 
     ['amy', ['work', 'mobile']],
     ['Bo', []],
   ])
+})
+
+test.each([
+  ['this machine by its name', 'localhost', undefined, 200],
+  ['this machine by its number', '127.0.0.1', undefined, 200],
+  ["another site's page", 'localhost', 'http://evil.example.test', 404],
+  ['a site that gives its own name the address of this machine', 'evil.example.test', 'http://evil.example.test', 404],
+])('the doors for tests answer to %s: %i', async (_, name, origin, status) => {
+  const {port} = new URL(address())
+  const headers = {Host: `${name}:${port}`, ...(origin && {Origin: `${origin}:${port}`})}
+  const answer = new Promise(done =>
+    request(`http://127.0.0.1:${port}/demo/reset`, {method: 'POST', headers}, ({statusCode}) => done(statusCode)).end(),
+  )
+  expect(await answer).toBe(status)
 })

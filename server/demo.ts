@@ -4,7 +4,7 @@ import {Hono} from 'hono'
 import {withAddresses} from './addresses'
 import {reset} from './data'
 import {contacts, library} from './fixtures/device'
-import {Refusal} from './router'
+import {Refusal} from './refusals'
 import {publish} from './sockets'
 import {withUsername} from './records/people'
 
@@ -16,12 +16,14 @@ demo.get('/ip', c => c.json({ip: '127.0.0.1'}))
 demo.get('/photos', c => c.body(withAddresses(library, new URL(c.req.url).origin), 200, json))
 demo.get('/contacts', c => c.body(withAddresses(contacts, new URL(c.req.url).origin), 200, json))
 
-// What follows are doors for tests, closed to other machines and to other sites' pages.
+// What follows are doors for tests, closed to other machines and to other sites' pages. A site can give its own name
+// the address of this machine, so the name under which the request comes counts, too.
 demo.use('*', async (c, next) => {
   const {address = ''} = getConnInfo(c).remote
+  const {hostname, origin} = new URL(c.req.url)
   const from = c.req.header('Origin')
-  if (!/^(::ffff:)?127\.|^::1$/.test(address) || (from && from !== new URL(c.req.url).origin))
-    throw new Refusal(404, {message: 'There is nothing at this address.'})
+  const isHere = /^(::ffff:)?127\.|^::1$/.test(address) && /^(localhost|127\.[\d.]+|\[::1\])$/.test(hostname)
+  if (!isHere || (from && from !== origin)) throw new Refusal(404, {message: 'There is nothing at this address.'})
   await next()
 })
 demo.post('/reset', c => {

@@ -1,4 +1,4 @@
-import {Refusal} from './router'
+import {Refusal} from './refusals'
 
 /** A field of a query or body as text. "null" and "undefined" are what the app's absent values look like in a query. */
 export const textOf = (value: unknown) => {
@@ -13,6 +13,13 @@ export const check = (faults: Record<string, string | false>) => {
   const [first, ...more] = Object.values(errors).flat()
   if (first) throw new Refusal(422, {message: more.length ? 'Please check the fields.' : first, errors})
 }
+
+/** What a record of choices has under a name from outside, which could as well be "__proto__". */
+export const choice = <T>(choices: Record<string, T>, name: unknown) =>
+  typeof name === 'string' && Object.hasOwn(choices, name) ? choices[name] : undefined
+
+/** A list of ids; undefined where none was sent. */
+export const idsOf = (value: unknown) => (Array.isArray(value) ? value.map(Number).filter(Number.isInteger) : undefined)
 
 const audiences = ['EVERYBODY', 'FRIENDS', 'PRIVATE'] as const
 export const audienceOf = (value: unknown) => {

@@ -2,6 +2,7 @@ import {Hono} from 'hono'
 import {html} from 'hono/html'
 
 import {data} from './data'
+import {choice} from './input'
 import {withUsername} from './records/people'
 
 const page = (title: string, text: string, more: ReturnType<typeof html> | '' = '') =>
@@ -80,8 +81,8 @@ pages.get('/outside/:name{parcel-\\d+}', c =>
   c.html(page('Your Parcel', 'The carrier has the parcel. It usually arrives within two working days.')),
 )
 pages.get('/outside/:name', (c, next) => {
-  const name = c.req.param('name')
-  return Object.hasOwn(outside, name) ? Promise.resolve(c.html(page(...outside[name]!))) : next()
+  const texts = choice(outside, c.req.param('name'))
+  return texts ? Promise.resolve(c.html(page(...texts))) : next()
 })
 
 const services = {stripe: 'Stripe', paypal: 'PayPal'}

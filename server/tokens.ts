@@ -16,8 +16,9 @@ export const tokenFor = (member: Member, lasts = member.username === 'tess' ? 20
 }
 
 /** The member behind the token that a request's or a socket's headers carry. */
-export const memberBehind = (header: (name: string) => string | undefined): Member | undefined => {
-  const token = tokenIn(header)
+export const memberBehind = (header: (name: string) => string | undefined) => memberWith(tokenIn(header))
+
+export const memberWith = (token: string): Member | undefined => {
   const known = data.tokens.get(token)
   if (!known) return undefined
   if (known.expires > Date.now()) return data.members.find(({id}) => id === known.memberId)

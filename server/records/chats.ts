@@ -2,6 +2,7 @@ import type {ChatItem, ChatMessage, ChatSide, ChatThread} from '@/api/records/ch
 import {data} from '../data'
 import type {KeptChat, KeptMessage} from '../fixtures/chats'
 import type {Member} from '../fixtures/members'
+import {visibleItems} from './items'
 import {follows, ownerOf} from './people'
 
 const sidesOf = ({from, to, wishlistId}: KeptChat) => {
@@ -33,8 +34,8 @@ const sideOf = (id: number, other: number): ChatSide => {
   }
 }
 
-const itemOf = ({itemId, messages}: KeptChat): ChatItem | null => {
-  const item = data.items.find(({id}) => id === itemId)
+const itemOf = (me: Member, {itemId, messages}: KeptChat): ChatItem | null => {
+  const item = visibleItems(me).find(({id}) => id === itemId)
   if (!item) return null
   const agreed = messages.findLast(({item: offer}) => offer && 'status' in offer && offer.status === 'ACCEPTED')?.item
   return {
@@ -66,7 +67,7 @@ export const threadFor = (me: Member, chat: KeptChat): ChatThread => {
     from: sideOf(from, to),
     to: sideOf(to, from),
     sub_type,
-    item_data: itemOf(chat),
+    item_data: itemOf(me, chat),
     last_message: last ? messageFor(chat, last) : null,
     unread_count: unreadIn(me, chat),
     created_at: messages[0]?.created_at,

@@ -4,6 +4,7 @@ import {stock} from '../fixtures/checkout'
 import {carriers} from '../fixtures/delivery'
 import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
+import {visibleItems} from './items'
 import {ownerOf} from './people'
 import {amount, totalsOf} from './prices'
 
@@ -20,12 +21,18 @@ const cartItem = ({item, quantity, value}: Line): CartItem => ({
   school: item.school,
 })
 
-/** A member's cart in the parcels of its sellers, with its totals for one carrier. */
-export const cartOf = (me: Member, carrier = carriers[0]!): Cart => {
-  const lines = data.cart.flatMap(({memberId, itemId, quantity}) => {
-    const item = memberId === me.id && data.items.find(({id}) => id === itemId)
+/** What lies in a member's cart. A thing that its owner hides leaves it. */
+export const linesOf = (me: Member): Line[] => {
+  const seen = visibleItems(me)
+  return data.cart.flatMap(({ownerId, itemId, quantity}) => {
+    const item = ownerId === me.id && seen.find(({id}) => id === itemId)
     return item ? [{item, quantity, value: quantity * Number(item.actual_price)}] : []
   })
+}
+
+/** A member's cart in the parcels of its sellers, with its totals for one carrier. */
+export const cartOf = (me: Member, carrier = carriers[0]!): Cart => {
+  const lines = linesOf(me)
   const sellers = new Set(lines.map(({item}) => item.ownerId))
   const parcels = [...sellers].map(sellerId => {
     const own = lines.filter(({item}) => item.ownerId === sellerId)

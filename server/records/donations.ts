@@ -6,7 +6,7 @@ import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
 import {page} from '../page'
 import {withUsername} from './people'
-import {Refusal} from '../router'
+import {ownRecord} from '../refusals'
 import {isListedAs, nameOfStatus} from './statuses'
 
 const carriersOf = ({to}: Sending): OrderCarrier[] =>
@@ -37,17 +37,13 @@ const orderFor = (sending: Sending): ActionOrder => {
   }
 }
 
-const own = (all: Sending[], me: Member, id: string) => {
-  const sending = all.find(one => String(one.id) === id && one.memberId === me.id)
-  if (!sending) throw new Refusal(404, {message: 'This order does not exist.'})
-  return sending
-}
+const own = (all: Sending[], me: Member, id: string) => ownRecord(me, all, id, 'order')
 
 /** A member's orders of one kind, in the status that the query names. */
 export const sendingsOf = (all: Sending[], me: Member, query: URLSearchParams) => {
   const wanted = textOf(query.get('status'))
-  const found = all.filter(({memberId, status}) => memberId === me.id && (!wanted || isListedAs(status, wanted)))
-  return page(found.map(orderFor), query)
+  const found = all.filter(({ownerId, status}) => ownerId === me.id && (!wanted || isListedAs(status, wanted)))
+  return page(found, query, orderFor)
 }
 
 export const ownSending = (all: Sending[], me: Member, id: string) => orderFor(own(all, me, id))

@@ -5,7 +5,7 @@ import type {Member} from '../fixtures/members'
 /** What a member was told, of one group or of all. */
 export const activitiesOf = (me: Member, group = '') =>
   data.activities
-    .filter(({memberId, groupId}) => memberId === me.id && (!group || String(groupId) === group))
+    .filter(({ownerId, groupId}) => ownerId === me.id && (!group || String(groupId) === group))
     .map(({activity}) => activity)
 
 export const unreadOf = (me: Member) => {

@@ -25,7 +25,7 @@ export const orderFor = (me: Member, order: PlacedOrder): Order => {
   const carrier = carriers.find(one => one.id === carrierId)
   const value = lines.reduce((sum, {price}) => sum + price, 0)
   const rating = data.ratings.find(({orderId}) => orderId === id)
-  const discussion = data.discussions.find(({orderId, memberId}) => orderId === id && memberId === me.id)
+  const discussion = data.discussions.find(({orderId, ownerId}) => orderId === id && ownerId === me.id)
   const hasLabel = carrier?.type !== 'COLLECT'
   return {
     id,

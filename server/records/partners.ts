@@ -1,8 +1,9 @@
 import type {Charity} from '@/api/records/charities'
 import type {Recycler} from '@/api/records/donations'
-import {data} from '../data'
 import type {Organisation} from '../fixtures/charities'
 import {recyclers} from '../fixtures/donations'
+import type {Member} from '../fixtures/members'
+import {visibleItems} from './items'
 import {withUsername} from './people'
 
 export const charityOf = ({username, description, micro_donations_url, external_link}: Organisation): Charity => {
@@ -10,10 +11,10 @@ export const charityOf = ({username, description, micro_donations_url, external_
   return {id, username, name, company_name: name, description, logo: avatar, micro_donations_url, external_link}
 }
 
-export const everyRecycler = () =>
+export const everyRecycler = (me: Member) =>
   recyclers.map(({username, title, description, productIds, carriers}): Recycler => {
     const {id, name, avatar: logo} = withUsername(username)!
-    const products = data.items.filter(item => productIds.includes(item.id))
+    const products = visibleItems(me).filter(item => productIds.includes(item.id))
     return {
       id,
       name,

@@ -1,3 +1,4 @@
+import type {Visibility} from '@/api/records/common'
 import type {ActiveProfile} from '@/api/records/profiles'
 import {data} from '../data'
 import {organisations} from '../fixtures/charities'
@@ -14,8 +15,6 @@ export const withEmail = (email: string) =>
 
 /** People sign in by address or by user name. */
 export const withLogin = (login: string) => withEmail(login) ?? withUsername(login)
-
-export const nextId = () => Math.max(...data.members.map(({id}) => id)) + 1
 
 export const ownerOf = (memberId: number) => {
   const {id, username, avatar} = data.members.find(member => member.id === memberId)!
@@ -36,6 +35,9 @@ const joined = (pairs: Pairs, from: number, to: number) => pairs.some(one => one
 export const follows = (from: number, to: number) => joined(data.follows, from, to)
 /** Friends follow each other. */
 export const areFriends = (one: number, other: number) => follows(one, other) && follows(other, one)
+/** Who may see a thing: the one rule for items, boards, wishlists and walls. */
+export const maySee = (me: Member | undefined, {ownerId, visibility}: {ownerId: number; visibility?: Visibility}) =>
+  ownerId === me?.id || visibility === 'EVERYBODY' || (visibility === 'FRIENDS' && !!me && areFriends(me.id, ownerId))
 export const hasBlocked = (from: number, to: number) => joined(data.blocks, from, to)
 
 /** A member's line with whether the person who asks follows them. */

@@ -2,7 +2,7 @@ import type {ListedItem} from '@/api/records/items'
 import {everyCategory, womens} from '../fixtures/categories'
 import {colors} from '../fixtures/dictionaries'
 import {categoryOf} from '../fixtures/items'
-import {textOf} from '../input'
+import {choice, textOf} from '../input'
 
 const womenOnly = /^(dress|slip|skirt|mini)$/
 const nothing = ['all', 'empty', '0']
@@ -55,6 +55,6 @@ export const matching = <T extends ListedItem>(all: T[], query: URLSearchParams)
       amount(one) <= to
     )
   })
-  const sort = sorts[textOf(query.get('sort_by'))]
+  const sort = choice(sorts, query.get('sort_by'))
   return sort ? found.toSorted(sort) : found
 }

@@ -1,15 +1,15 @@
 import type {Styling} from '@/api/records/stylings'
 import {commentsOn} from './comments'
-import {data} from '../data'
 import type {Member} from '../fixtures/members'
 import type {Board} from '../fixtures/stylings'
+import {visibleItems} from './items'
 import {likesOf} from './likes'
 import {ownerOf} from './people'
-import {maySee} from './wardrobe'
 
 /** A board or an outfit, with those of its items that a member may see. */
 export const boardFor = (me: Member | undefined, board: Board): Styling => {
-  const items = board.items.flatMap(id => data.items.filter(item => item.id === id && maySee(me, item)))
+  const seen = visibleItems(me)
+  const items = board.items.flatMap(id => seen.filter(item => item.id === id))
   return {
     id: board.id,
     name: board.name,

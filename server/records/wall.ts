@@ -3,10 +3,10 @@ import {commentsOn} from './comments'
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
 import type {WallEntry} from '../fixtures/wall'
+import {itemFor, visibleItems} from './items'
 import {likesOf} from './likes'
-import {ownerOf} from './people'
+import {maySee, ownerOf} from './people'
 import {boardFor} from './stylings'
-import {itemFor, maySee} from './wardrobe'
 
 type Viewer = Member | undefined
 type Kept = NonNullable<WallEntry['post']>
@@ -17,7 +17,9 @@ const sharedBy = (me: Viewer, {shares}: Kept): SharedThing[] => {
   const {type, id} = shares
   const isSeen = (thing: Parameters<typeof maySee>[1]) => maySee(me, thing)
   if (type === 'items')
-    return data.items.filter(one => one.id === id && isSeen(one)).map(one => ({type, target: itemFor(me, one)}))
+    return visibleItems(me)
+      .filter(one => one.id === id)
+      .map(one => ({type, target: itemFor(me, one)}))
   if (type === 'stylings')
     return data.boards.filter(one => one.id === id && isSeen(one)).map(one => ({type, target: boardFor(me, one)}))
   return data.wall.flatMap(one =>
@@ -36,7 +38,7 @@ const postFor = (me: Viewer, ownerId: number, post: Kept): Post => {
     url: author?.url,
     images: pictures.map(url => ({url})),
     items: items
-      .flatMap(itemId => data.items.filter(item => item.id === itemId && maySee(me, item)))
+      .flatMap(itemId => visibleItems(me).filter(item => item.id === itemId))
       .map(({id: item, slug, img}) => ({id: item, slug, image: img})),
     targets: sharedBy(me, post),
     ...counts,

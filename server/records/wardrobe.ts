@@ -1,60 +1,17 @@
-import type {ItemGroups, WardrobeItem} from '@/api/records/wardrobe'
-import {commentsOn} from './comments'
+import type {ItemGroups} from '@/api/records/wardrobe'
 import {data} from '../data'
 import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
-import {textOf} from '../input'
-import {likesOf} from './likes'
+import {choice, textOf} from '../input'
 import {page} from '../page'
-import {follows, ownerOf} from './people'
-import {Refusal} from '../router'
-
-/** What a member sees of an item. */
-export const itemFor = (me: Member | undefined, {ownerId, ...item}: Item): WardrobeItem => ({
-  ...item,
-  owner: ownerOf(ownerId),
-  ...likesOf(me?.id, 'items', item.id),
-  comments: commentsOn('items', String(item.id)).length,
-})
-
-/** The same item as an offer, among those of shops. */
-export const offerFor = (me: Member | undefined, item: Item) => ({
-  ...itemFor(me, item),
-  price: item.actual_price,
-  price_currency: '£',
-  brand_id: item.brand?.id,
-  brand_name: item.brand?.name,
-})
-
-/** The offers with these ids, in this order. */
-export const offersFor = (me: Member | undefined, ids: number[]) =>
-  ids.flatMap(id => data.items.filter(item => item.id === id)).map(item => offerFor(me, item))
-
-export const itemsOf = (owner: Member) => data.items.filter(({ownerId}) => ownerId === owner.id)
-
-export const maySee = (me: Member | undefined, {ownerId, visibility}: Pick<Item, 'ownerId' | 'visibility'>) =>
-  ownerId === me?.id ||
-  visibility === 'EVERYBODY' ||
-  (visibility === 'FRIENDS' && !!me && follows(me.id, ownerId) && follows(ownerId, me.id))
+import {Refusal} from '../refusals'
+import {isActive, isGone, isOffered, itemFor, itemsOf} from './items'
 
 /** What somebody bought in an outside shop and has not looked through yet. */
 export const lastOrderOf = ({username}: Member) =>
   username === 'lea' ? {number: 'A-1001', retailer_url: 'https://shop.example.test'} : undefined
 
-/** The caller's own item; another one's is as good as none. */
-export const ownItem = (me: Member, id: unknown) => {
-  const item = data.items.find(one => one.id === Number(id) && one.ownerId === me.id)
-  if (!item) throw new Refusal(404, {message: 'This item does not exist.'})
-  return item
-}
-
 const actions = ['resell', 'swap', 'recycle', 'donate'] as const
-const isActive = ({statuses}: Item, action: string) => statuses?.[action as 'resell'] === 1
-const isGone = ({sold, swapped}: Item) => !!sold || !!swapped
-
-/** Others may buy it or swap for it. */
-export const isOffered = (item: Item) => !isGone(item) && (isActive(item, 'resell') || isActive(item, 'swap'))
-
 const hasStatus = (item: Item, wanted: string) =>
   wanted === 'lack' ? !isGone(item) && !actions.some(action => isActive(item, action)) : isActive(item, wanted)
 
@@ -89,12 +46,9 @@ const inGroups = (items: Item[], group: (item: Item) => string | undefined) => {
 
 /** The page of a wardrobe that a query asks for, in groups where its sort makes them. */
 export const wardrobePage = (me: Member | undefined, items: Item[], query: URLSearchParams) => {
-  const group = groupOf[query.get('sort') ?? '']
+  const group = choice(groupOf, query.get('sort'))
   const found = filtered(items, query)
-  if (!group) {
-    const {items: shown, info} = page(found, query)
-    return {items: shown.map(item => itemFor(me, item)), info}
-  }
+  if (!group) return page(found, query, item => itemFor(me, item))
   const {items: shown, info} = page(inGroups(found, group), query)
   const answer: ItemGroups = {}
   for (const item of shown) (answer[group(item)!] ??= []).push(itemFor(me, item))
@@ -112,7 +66,7 @@ export const place = <T>(all: T[], moved: T, position: unknown, belongs: (one: T
 
 /** Puts an item at the place that its owner dragged it to. Where they see groups, it keeps to its own. */
 export const placeItem = (me: Member, item: Item, position: unknown) => {
-  const group = groupOf[me.wardrobeSort ?? ''] ?? (() => 'all')
+  const group = choice(groupOf, me.wardrobeSort) ?? (() => 'all')
   const isMate = (one: Item) => one.ownerId === me.id && group(one) === group(item)
   // The place is counted through all groups.
   const start = inGroups(itemsOf(me), group).findIndex(isMate)

@@ -1,17 +1,17 @@
 import type {PriceAlertEntry, WishlistCollection, WishlistItem, WishlistProduct} from '@/api/records/wishlists'
 import {mayRead} from './chats'
-import {data} from '../data'
+import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
 import type {Wishlist} from '../fixtures/wishlists'
-import {textOf} from '../input'
-import {ownerOf} from './people'
-import {Refusal} from '../router'
-import {maySee} from './wardrobe'
+import {check, textOf} from '../input'
+import {visibleItems} from './items'
+import {maySee, ownerOf} from './people'
+import {existing} from '../refusals'
 
 type Wish = Wishlist['wishes'][number]
 
 const productOf = (me: Member, {product, itemId}: Pick<Wish, 'product' | 'itemId'>): WishlistProduct | undefined => {
-  const item = data.items.find(one => one.id === itemId && maySee(me, one))
+  const item = visibleItems(me).find(one => one.id === itemId)
   if (!item) return product
   const {id, type, name, img, slug, price, actual_price} = item
   return {id, type, name, slug, image: img, price: actual_price ?? price, price_currency: '£', url: null}
@@ -71,31 +71,29 @@ export const alertsOf = (me: Member): PriceAlertEntry[] =>
       ]
     })
 
-const wishes = () => data.wishlists.flatMap(list => list.wishes)
-
 /** What a target names: an item by its id, a product of a shop by its address. */
 const thingOf = (type: unknown, id: string): Pick<Wish, 'product' | 'itemId'> => {
   if (type === 'items') return {itemId: Number(id)}
-  const product = wishes().find(wish => wish.product?.url === id)?.product
-  return {product: product ?? {id: Date.now(), type: 'FEED_ITEM', name: id.replace(/^https?:\/\//, ''), url: id}}
+  const product = data.wishlists.flatMap(({wishes}) => wishes).find(wish => wish.product?.url === id)?.product
+  return {product: product ?? {id: newId(), type: 'FEED_ITEM', name: id.replace(/^https?:\/\//, ''), url: id}}
+}
+
+const alertFor = (product: WishlistProduct, target: Record<string, unknown>): Wish['alert'] => {
+  const first = Number(product.sale_price || product.price || 0)
+  const asked = textOf(target.below_percent)
+  const percent = asked === 'any' ? 1 : Number(asked) || undefined
+  const below = percent ? Math.round(first * (100 - percent)) / 100 : Number(target.below)
+  check({price: !(below > 0) && 'Please enter a price.'})
+  return {status: 0, below, percent, first}
 }
 
 /** Puts a thing into a list, with a price alert if one is asked for. What is there already only gets the alert. */
 export const wish = (me: Member, list: Wishlist, target: Record<string, unknown>, withAlert: boolean) => {
   const thing = thingOf(target.type, textOf(target.id))
-  const product = productOf(me, thing)
-  if (!product) throw new Refusal(404, {message: 'This item does not exist.'})
+  const product = existing(productOf(me, thing), 'item')
   const known = list.wishes.find(one => (one.itemId ?? one.product?.url) === (thing.itemId ?? thing.product?.url))
-  const made: Wish = known ?? {id: Math.max(9000, ...wishes().map(({id}) => id)) + 1, ...thing}
+  const made: Wish = known ?? {id: newId(), ...thing}
+  if (withAlert) made.alert = alertFor(product, target)
   if (!known) list.wishes.unshift(made)
-  if (!withAlert) return made.id
-
-  const first = Number(product.sale_price || product.price || 0)
-  const asked = textOf(target.below_percent)
-  const percent = asked === 'any' ? 1 : Number(asked) || undefined
-  const below = percent ? Math.round(first * (100 - percent)) / 100 : Number(target.below)
-  if (!(below > 0))
-    throw new Refusal(422, {message: 'Please enter a price.', errors: {price: ['Please enter a price.']}})
-  made.alert = {status: 0, below, percent, first}
   return made.id
 }

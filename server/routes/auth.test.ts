@@ -56,6 +56,13 @@ test('the first social sign-in makes a member, the next ones find it', async () 
   expect((await call('POST', 'api/account/socialites/callback', {clientId: null})).status).toBe(422)
 })
 
+test('a token that has lapsed buys no new sign-in', async () => {
+  const {data} = await signIn('tess')
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 21_000)
+  expect(await call('POST', 'api/account/socialites/callback', data)).toMatchObject({status: 422})
+  jest.restoreAllMocks()
+})
+
 test.each([
   ['half a body', 'POST', 'api/core/signin', '{"login":', 400],
   ['a body that is no record', 'POST', 'api/core/signin', '7', 400],

@@ -1,14 +1,13 @@
 import type {SignedIn} from '@/api/records/auth'
-import type {Ok} from '@/api/records/common'
-import {data} from '../data'
+import {data, newId} from '../data'
 import {member, type Member} from '../fixtures/members'
-import {check, textOf} from '../input'
+import {check, choice, textOf} from '../input'
 import {unreadOf} from '../records/notifications'
-import {nextId, withEmail, withLogin, withUsername} from '../records/people'
-import {on, onOpen, Refusal} from '../router'
-import {tokenFor, tokenIn} from '../tokens'
+import {withEmail, withLogin, withUsername} from '../records/people'
+import {Refusal} from '../refusals'
+import {ok, on, onOpen} from '../router'
+import {memberWith, tokenFor, tokenIn} from '../tokens'
 
-const ok: Ok = {status: 'success'}
 const sent = {...ok, message: 'We have sent you a code.'}
 const code = '123456'
 
@@ -116,7 +115,7 @@ onOpen('signupEmail', {
     })
     const account = {email, password, verified: false}
     const changes = {name: '', firstname: '', genderId: null, avatar: null, hasChosenBrands: false}
-    const me = member(nextId(), username, {...changes, dateOfBirth: born, account})
+    const me = member(newId(), username, {...changes, dateOfBirth: born, account})
     data.members.push(me)
     return {...ok, data: {user_data: {id: me.id}}}
   },
@@ -153,7 +152,7 @@ onOpen('getActiveSocialMediaLoginTypes', {
 })
 
 // Each provider knows one person, who becomes a member with the first sign-in.
-const strangers: Partial<Record<string, (id: number) => Member>> = {
+const strangers: Record<string, (id: number) => Member> = {
   google: id => member(id, 'gil', {firstname: '', dateOfBirth: null, account: {password: null, socials: ['google']}}),
   apple: id =>
     member(id, 'amy', {
@@ -166,7 +165,7 @@ const strangers: Partial<Record<string, (id: number) => Member>> = {
 
 onOpen('socialitesCallbackMobile', {
   POST: ({params, body}) => {
-    const stranger = textOf(body.accessToken) && strangers[params.provider]?.(nextId())
+    const stranger = textOf(body.accessToken) && choice(strangers, params.provider)?.(newId())
     if (!stranger) return {}
     const known = withUsername(stranger.username)
     if (!known) data.members.push(stranger)
@@ -181,11 +180,11 @@ onOpen('socialitesCallbackMobile', {
 
 onOpen('socialitesCallback', {
   POST: ({body}) => {
-    const {token} = Object(body.access_data) as {token?: unknown}
-    const {memberId} = data.tokens.get(textOf(token)) ?? {}
-    const me = data.members.find(({id}) => id === memberId)
+    const {access_data} = body as {access_data?: {token?: unknown} | null}
+    const token = textOf(access_data?.token)
+    const me = memberWith(token)
     if (!me) throw new Refusal(422, {message: 'This sign-in has lapsed. Please try again.'})
-    data.tokens.delete(textOf(token))
+    data.tokens.delete(token)
     return signedIn(me)
   },
 })

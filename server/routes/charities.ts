@@ -7,7 +7,8 @@ import {page} from '../page'
 import {charityOf} from '../records/partners'
 import {withUsername} from '../records/people'
 import {pointsNear} from '../records/places'
-import {on, onOpen, Refusal} from '../router'
+import {existing} from '../refusals'
+import {on, onOpen} from '../router'
 
 onOpen('getCharityDonationTypes', {GET: () => charityTiles})
 onOpen('getSchoolIcons', {GET: () => schoolTiles})
@@ -40,8 +41,7 @@ onOpen('getSchoolList', {GET: ({query}) => found('SCHOOL', query)})
 
 const organisation = (id: string) => {
   const known = organisations.find(({username}) => String(withUsername(username)?.id) === id)
-  if (!known) throw new Refusal(404, {message: 'This charity does not exist.'})
-  return known
+  return existing(known, 'charity')
 }
 onOpen('getDonateCarrierList', {GET: ({params}) => ({carriers: organisation(params.id).carriers})})
 
@@ -75,11 +75,8 @@ const entryOf = ({id, type, created_at, actual_price, actual_currency, order, st
   return {...entry, items: items.map(item => ({id: item.id, image: item.img}))}
 }
 const entries = (gifts: Gift[], type: string, query: URLSearchParams) => {
-  const {items, info} = page(
-    gifts.filter(gift => gift.type === type),
-    query,
-  )
-  return {items: items.map(entryOf), info}
+  const found = gifts.filter(gift => gift.type === type)
+  return page(found, query, entryOf)
 }
 
 on('getDonateActivity', {GET: ({me, query}) => counts(giftsOf(me, 'CHARITY', query))})

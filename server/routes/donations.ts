@@ -2,7 +2,8 @@ import {data} from '../data'
 import {recyclers} from '../fixtures/donations'
 import {everyRecycler} from '../records/partners'
 import {withUsername} from '../records/people'
-import {on, Refusal} from '../router'
+import {existing} from '../refusals'
+import {on} from '../router'
 import {editedSending, ownSending, sendingsOf} from '../records/donations'
 
 on('getDonateStickers', {GET: ({query, me}) => sendingsOf(data.donations, me, query)})
@@ -15,11 +16,10 @@ on('getAllRecycleStickers', {GET: ({query, me}) => sendingsOf(data.upcycles, me,
 on('getUpcyclesOrderDetails', {GET: ({params, me}) => ownSending(data.upcycles, me, params.id)})
 on('getUpcycleOrderDetails', {GET: ({params, me}) => editedSending(data.upcycles, me, params.id)})
 
-on('getRecyclersList', {GET: () => ({recyclers: everyRecycler()})})
+on('getRecyclersList', {GET: ({me}) => ({recyclers: everyRecycler(me)})})
 on('getRecycleCarrierList', {
   GET: ({params}) => {
     const partner = recyclers.find(({username}) => String(withUsername(username)?.id) === params.id)
-    if (!partner) throw new Refusal(404, {message: 'This partner does not exist.'})
-    return {carriers: partner.carriers}
+    return {carriers: existing(partner, 'partner').carriers}
   },
 })

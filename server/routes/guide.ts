@@ -4,7 +4,7 @@ import {catalogue} from '../fixtures/products'
 import {next} from '../next'
 import {profileOf} from '../records/people'
 import {on, onOpen} from '../router'
-import {offersFor} from '../records/wardrobe'
+import {offersFor} from '../records/items'
 
 const welcome = {name: 'FOR_YOU', title: 'Welcome to VESK', description: 'This is the feed that learns what you like.'}
 

@@ -13,10 +13,11 @@ import {catalogue} from '../fixtures/products'
 import {influencers} from '../fixtures/social'
 import {next} from '../next'
 import {page} from '../page'
-import {follows, ownerOf} from '../records/people'
+import {offerFor, offersFor, visibleItems} from '../records/items'
+import {follows, maySee, ownerOf} from '../records/people'
 import {chosen, matching} from '../records/products'
-import {on, onOpen, Refusal} from '../router'
-import {maySee, offerFor, offersFor} from '../records/wardrobe'
+import {existing, Refusal} from '../refusals'
+import {on, onOpen} from '../router'
 
 on('getHome', {
   GET: ({me}) => {
@@ -59,8 +60,8 @@ const pageOf = (all: ListedItem[], query: URLSearchParams) => ({
 onOpen('getDiscoverTabs', {GET: () => ({tabs})})
 onOpen('getDiscoverItems', {
   GET: ({me, params, query}) => {
-    if (!tabs.some(({id}) => id === params.tab)) throw new Refusal(404, {message: 'This tab does not exist.'})
-    return pageOf(params.tab === 'new' ? latest : offersFor(me, preLoved), query)
+    const tab = tabs.find(({id}) => id === params.tab)
+    return pageOf(existing(tab, 'tab').id === 'new' ? latest : offersFor(me, preLoved), query)
   },
 })
 onOpen('browse', {
@@ -87,7 +88,9 @@ on('home', {
 /** The lists of the second dashboard each come as the items of one block. */
 const one = <T>(items: T[]): {blocks: ContentBlock<T>[]} => ({blocks: [{items}]})
 const friendsItems = (me: Member) =>
-  data.items.filter(item => follows(me.id, item.ownerId) && maySee(me, item)).map(item => offerFor(me, item))
+  visibleItems(me)
+    .filter(({ownerId}) => follows(me.id, ownerId))
+    .map(item => offerFor(me, item))
 
 on('getItemsNewIn', {GET: () => one(latest.slice(0, 10))})
 on('getItemsMarketplace', {GET: ({me}) => one(offersFor(me, marketplace.slice(0, 10)))})
@@ -123,7 +126,7 @@ on('loadMoreFeatureItems', {
 })
 on('loadMoreUserItems', {
   GET: ({me, params}) => {
-    const owned = data.items.filter(item => String(item.ownerId) === params.id && maySee(me, item))
+    const owned = visibleItems(me).filter(({ownerId}) => String(ownerId) === params.id)
     return {items: next(me, `member ${params.id}`, owned).map(item => offerFor(me, item))}
   },
 })

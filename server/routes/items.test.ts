@@ -25,8 +25,10 @@ test("another one's private item is not there", async () => {
   const [ada, gia] = await Promise.all(['ada', 'gia'].map(name => tokenOf(name)))
   await call('PUT', 'api/core/wardrobes/102', {visibility: 'PRIVATE'}, ada)
   expect((await get('core/items/102', ada)).status).toBe(200)
-  for (const path of ['core/items/102', 'core/items/102/price', 'core/items/102/delivery'])
-    expect(await get(path, gia)).toMatchObject({status: 404, data: {notFound: true}})
+  expect(await get('core/items/102', gia)).toMatchObject({status: 404, data: {notFound: true}})
+  // Where no screen has a page for it, the app must hear of a failure.
+  for (const path of ['core/items/102/price', 'core/items/102/delivery'])
+    expect(await get(path, gia)).toEqual({status: 404, data: {message: 'This item does not exist.'}})
 })
 
 test.each([

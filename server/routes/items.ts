@@ -6,16 +6,14 @@ import type {Member} from '../fixtures/members'
 import {catalogue} from '../fixtures/products'
 import {textOf} from '../input'
 import {page} from '../page'
+import {isOffered, itemFor, offerFor, visibleItems} from '../records/items'
 import {ownerOf} from '../records/people'
 import {totalsOf} from '../records/prices'
-import {on, onOpen, Refusal} from '../router'
-import {isOffered, itemFor, maySee, offerFor} from '../records/wardrobe'
+import {existing} from '../refusals'
+import {on, onOpen} from '../router'
 
-const seen = (me: Member | undefined, id: string) => {
-  const item = data.items.find(one => String(one.id) === id && maySee(me, one))
-  if (!item) throw new Refusal(404, {message: 'This item does not exist.', notFound: true})
-  return item
-}
+const itemWith = (me: Member | undefined, id: string) => visibleItems(me).find(item => String(item.id) === id)
+const seen = (me: Member | undefined, id: string) => existing(itemWith(me, id), 'item')
 
 const detailsOf = (me: Member | undefined, item: Item): WardrobeItem => ({
   ...itemFor(me, item),
@@ -24,7 +22,9 @@ const detailsOf = (me: Member | undefined, item: Item): WardrobeItem => ({
     ({ownerId, wishes}) => ownerId === me?.id && wishes.some(({itemId}) => itemId === item.id),
   ),
 })
-onOpen('singleProduct', {GET: ({params, me}) => detailsOf(me, seen(me, params.id))})
+onOpen('singleProduct', {
+  GET: ({params, me}) => detailsOf(me, existing(itemWith(me, params.id), 'item', {notFound: true})),
+})
 
 /** The ways that the seller has chosen; any, where they chose none. */
 const carriersOf = (item: Item) => {
@@ -46,8 +46,8 @@ on('getOrderShopingMethods', {
 on('productPriceInfo', {
   GET: ({params, me}) => {
     const item = seen(me, params.id)
-    const carrier = carriersOf(item).find(({id}) => String(id) === params.carrierId)
-    if (params.carrierId && !carrier) throw new Refusal(404, {message: 'This way of delivery does not exist.'})
+    const chosen = carriersOf(item).find(({id}) => String(id) === params.carrierId)
+    const carrier = params.carrierId ? existing(chosen, 'way of delivery') : undefined
     return totalsOf([{seller: ownerOf(item.ownerId).username, value: Number(item.actual_price ?? 0)}], carrier)
   },
 })
@@ -57,8 +57,8 @@ const isCoat = ({img}: {img?: string | null}) => /\/(coat|trench|parka|jacket)-/
 const likeTheCoat = {
   shopping: () => catalogue.filter(isCoat).slice(0, 25),
   products: (me?: Member) =>
-    data.items
-      .filter(item => isCoat(item) && isOffered(item) && item.ownerId !== me?.id && maySee(me, item))
+    visibleItems(me)
+      .filter(item => isCoat(item) && isOffered(item) && item.ownerId !== me?.id)
       .slice(0, 3)
       .map(item => offerFor(me, item)),
 }
@@ -74,12 +74,9 @@ onOpen('getSimilarItemsByType', {
 onOpen('getSimilarShoppingItems', {
   GET: ({query, me}) => {
     const {id, category, ownerId} = seen(me, textOf(query.get('id')))
-    const {items, info} = page(
-      data.items.filter(
-        one => one.id !== id && one.ownerId !== ownerId && one.category?.id === category?.id && maySee(me, one),
-      ),
-      query,
+    const similar = visibleItems(me).filter(
+      one => one.id !== id && one.ownerId !== ownerId && one.category?.id === category?.id,
     )
-    return {items: items.map(item => ({...offerFor(me, item), user: ownerOf(item.ownerId)})), info}
+    return page(similar, query, item => ({...offerFor(me, item), user: ownerOf(item.ownerId)}))
   },
 })

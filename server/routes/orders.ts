@@ -1,33 +1,22 @@
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
-import {textOf} from '../input'
+import {choice, textOf} from '../input'
 import {orderFor, requestFor, requestsAt, statusOf, swapEntries, swapFor, swapsAt} from '../records/orders'
 import {page} from '../page'
 import {ownerOf, withUsername} from '../records/people'
-import {on, onOpen, Refusal} from '../router'
+import {existing} from '../refusals'
+import {on, onOpen} from '../router'
 import {chipsOf, isListedAs, nameOfStatus} from '../records/statuses'
 
-const notThere = (what: string) => new Refusal(404, {message: `This ${what} does not exist.`})
-
-on('getStatuses', {
-  GET: ({params}) => {
-    const chips = Object.hasOwn(chipsOf, params.kind) && chipsOf[params.kind]
-    if (!chips) throw notThere('list')
-    return chips
-  },
-})
+on('getStatuses', {GET: ({params}) => existing(choice(chipsOf, params.kind), 'list')})
 
 const ordersOf = (me: Member, view: string) => {
-  if (view !== 'BOUGHT' && view !== 'SOLD') throw notThere('list')
-  return data.orders.filter(({buyerId, sellerId}) => (view === 'BOUGHT' ? buyerId : sellerId) === me.id)
+  const side = existing(choice({BOUGHT: 'buyerId', SOLD: 'sellerId'} as const, view), 'list')
+  return data.orders.filter(order => order[side] === me.id)
 }
 
 on('getAllOrders', {
-  GET: ({params, query, me}) =>
-    page(
-      ordersOf(me, params.view).map(order => orderFor(me, order)),
-      query,
-    ),
+  GET: ({params, query, me}) => page(ordersOf(me, params.view), query, order => orderFor(me, order)),
 })
 on('getOrders', {
   GET: ({params, query, me}) => {
@@ -36,23 +25,18 @@ on('getOrders', {
       const now = statusOf(order)
       return isListedAs(now, status) || (status === 'NEW' && now === 'COMPLETE_PAYMENT')
     })
-    return page(
-      found.map(order => orderFor(me, order)),
-      query,
-    )
+    return page(found, query, order => orderFor(me, order))
   },
 })
 
 /** An order is its parties' alone. Its id is its number, too. */
 const ownOrder = (me: Member, id: string) => {
   const order = data.orders.find(one => one.id === Number(id) && [one.buyerId, one.sellerId].includes(me.id))
-  if (!order) throw notThere('order')
-  return order
+  return existing(order, 'order')
 }
 const ownSwap = (me: Member, id: string) => {
   const swap = [...swapsAt(me, 'ownerId'), ...swapsAt(me, 'askerId')].find(one => one.id === Number(id))
-  if (!swap) throw notThere('swap')
-  return swap
+  return existing(swap, 'swap')
 }
 
 on('getOrderInfo', {GET: ({params, me}) => orderFor(me, ownOrder(me, params.id))})
@@ -67,7 +51,8 @@ on('getSwapRequests', {
   GET: ({query, me}) => {
     const wanted = textOf(query.get('statuses')).split(',').filter(Boolean)
     const found = requestsAt(me, query.get('side') === 'RECEIVER' ? 'askerId' : 'ownerId')
-    return page(found.filter(({status}) => !wanted.length || wanted.includes(status)).map(requestFor), query)
+    const listed = found.filter(({status}) => !wanted.length || wanted.includes(status))
+    return page(listed, query, requestFor)
   },
 })
 // The sides of a swap are the other way round than those of its requests.
@@ -80,8 +65,7 @@ on('acceptSwapRequest', {
     const request = data.swapRequests.find(
       one => one.id === Number(params.id) && [one.ownerId, one.askerId].includes(me.id),
     )
-    if (!request) throw notThere('request')
-    return requestFor(request)
+    return requestFor(existing(request, 'request'))
   },
 })
 
@@ -89,15 +73,15 @@ on('acceptSwapRequest', {
 on('getSwapOrders', {
   GET: ({params, query, me}) => {
     const found = swapsAt(me, params.side === 'RECEIVER' ? 'askerId' : 'ownerId')
-    return page(found.filter(swap => !params.status || isListedAs(statusOf(swap), params.status)).map(swapFor), query)
+    const listed = found.filter(swap => !params.status || isListedAs(statusOf(swap), params.status))
+    return page(listed, query, swapFor)
   },
 })
 on('getSwapOrderInfo', {GET: ({params, me}) => swapFor(ownSwap(me, params.id))})
 
 onOpen('ratings', {
   GET: ({params}) => {
-    const member = withUsername(params.username)
-    if (!member) throw notThere('member')
+    const member = existing(withUsername(params.username), 'member')
     return {
       items: data.ratings
         .filter(({to}) => to === member.id)

@@ -3,14 +3,14 @@ import {data} from '../data'
 import type {Member} from '../fixtures/members'
 import {page} from '../page'
 import {follows, hasBlocked, named, profileOf, rowFor, rowOf, withUsername} from '../records/people'
-import {on, onOpen, Refusal} from '../router'
+import {existing} from '../refusals'
+import {on, onOpen} from '../router'
 
 onOpen('getProfile', {
   GET: ({params, me}) => {
     const member = withUsername(params.username)
-    if (!member || (me && hasBlocked(member.id, me.id)))
-      throw new Refusal(404, {message: 'This member does not exist.', notFound: true})
-    return profileOf(member, me)
+    const isOpen = member && !(me && hasBlocked(member.id, me.id))
+    return profileOf(existing(isOpen && member, 'member', {notFound: true}), me)
   },
 })
 
@@ -24,19 +24,15 @@ on('profiles', {
 
 type Asked = {params: {username: string}; query: URLSearchParams; me: Member | undefined}
 const people = (me: Member | undefined, ids: number[], query: URLSearchParams) => {
-  const {items, info} = page(
-    ids.flatMap(id => data.members.filter(member => member.id === id)),
-    query,
-  )
-  return {items: items.map(member => rowFor(me, member)), info}
+  const found = ids.flatMap(id => data.members.filter(member => member.id === id))
+  return page(found, query, member => rowFor(me, member))
 }
 /** Answers with some of the people round a member, who is named by user name or id. */
 const around =
   (idsOf: (id: number) => number[]) =>
   ({params, query, me}: Asked) => {
     const member = withUsername(params.username) ?? data.members.find(({id}) => String(id) === params.username)
-    if (!member) throw new Refusal(404, {message: 'This member does not exist.'})
-    return people(me, idsOf(member.id), query)
+    return people(me, idsOf(existing(member, 'member').id), query)
   }
 const followersOf = (id: number) => data.follows.filter(({to}) => to === id).map(({from}) => from)
 const followedBy = (id: number) => data.follows.filter(({from}) => from === id).map(({to}) => to)

@@ -10,10 +10,10 @@ import {terms, tileBlocks} from '../fixtures/search'
 import {influencers} from '../fixtures/social'
 import {textOf} from '../input'
 import {page} from '../page'
+import {offerFor, offersFor, visibleItems} from '../records/items'
 import {named, rowFor} from '../records/people'
 import {matching} from '../records/products'
 import {onOpen} from '../router'
-import {itemsOf, maySee, offerFor, offersFor} from '../records/wardrobe'
 
 const discovered = (all: ListedItem[], query: URLSearchParams) => {
   const brand = query.get('brand_id')
@@ -24,7 +24,7 @@ const discovered = (all: ListedItem[], query: URLSearchParams) => {
 onOpen('discoverNewItems', {GET: ({query}) => discovered(newItems, query)})
 onOpen('discoverSecondHandItems', {
   GET: ({query, me}) => {
-    const offers = data.items.filter(
+    const offers = visibleItems(me).filter(
       ({ownerId, statuses, sold, brand}) =>
         ownerId !== me?.id && statuses?.resell && !sold && brand?.name !== 'Northline',
     )
@@ -90,8 +90,7 @@ onOpen('userProfiles', {
   GET: ({query, me}) => {
     const role = textOf(query.get('role'))
     const found = named(textOf(query.get('phrase'))).filter(member => !role || member.role === role)
-    const {items, info} = page(found, query)
-    return {items: items.map(member => rowFor(me, member)), info}
+    return page(found, query, member => rowFor(me, member))
   },
 })
 
@@ -105,8 +104,8 @@ onOpen('searchUsers', {
   GET: ({query, me}) => ({
     items: named(textOf(query.get('phrase'))).map(member => ({
       ...rowFor(me, member),
-      items: itemsOf(member)
-        .filter(item => maySee(me, item))
+      items: visibleItems(me)
+        .filter(({ownerId}) => ownerId === member.id)
         .slice(0, 6)
         .map(({id, type, img, sold, statuses}) => ({
           id,

@@ -9,18 +9,17 @@ import {marketplace, preLoved} from '../fixtures/offers'
 import {catalogue} from '../fixtures/products'
 import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
+import {isOffered, offerFor, offersFor, visibleItems} from '../records/items'
 import {likesOf} from '../records/likes'
 import {page} from '../page'
 import {withUsername} from '../records/people'
 import {chosen, matching} from '../records/products'
-import {on, onOpen, Refusal} from '../router'
+import {existing} from '../refusals'
+import {on, onOpen} from '../router'
 import {votesOn} from '../records/votes'
-import {isOffered, maySee, offerFor, offersFor} from '../records/wardrobe'
 
 const sized = (query: URLSearchParams, number: string | null, size: number) =>
   new URLSearchParams({page: number ?? '1', per_page: query.get('per_page') || String(size)})
-
-const byId = (ids: number[]) => ids.flatMap(id => data.items.filter(item => item.id === id))
 
 const filters = ['brand_id', 'color_id', 'price_from', 'price_to', 'items_ids', 'favorites', 'twoColGrid'] as const
 
@@ -119,14 +118,15 @@ const shopWindow = () => {
 const kindOf = ({role, type}: Member) => (type === 'SHOP' ? 'shop' : role.toLowerCase())
 
 /** The offers of the whole marketplace, or of the sellers that a query names, with the phrase to look for in them. */
-const offersOf = (query: URLSearchParams) => {
+const offersOf = (me: Member | undefined, query: URLSearchParams) => {
+  const seen = visibleItems(me)
   const kind = ['charity', 'shop', 'school'].find(one => textOf(query.get(one)))
   const named = textOf(query.get(kind ?? ''))
   const sellers = chosen(query, 'seller')
   const phrase = textOf(query.get('phrase'))
   // Liked things stay in sight when the marketplace no longer leads with them.
-  if (chosen(query, 'favorites').length) return {offers: data.items, phrase}
-  if (!kind && !sellers.length) return {offers: byId(marketplace), phrase}
+  if (chosen(query, 'favorites').length) return {offers: seen, phrase}
+  if (!kind && !sellers.length) return {offers: seen.filter(({id}) => marketplace.includes(id)), phrase}
   const found = data.members.filter(
     member =>
       (!kind || kindOf(member) === kind) &&
@@ -136,7 +136,7 @@ const offersOf = (query: URLSearchParams) => {
   const one = found.filter(({username}) => username === named)
   const owners = new Set((one.length ? one : found).map(({id}) => id))
   return {
-    offers: data.items.filter(({ownerId}) => owners.has(ownerId)),
+    offers: seen.filter(({ownerId}) => owners.has(ownerId)),
     phrase: one.length || !named || named === 'true' ? phrase : named,
   }
 }
@@ -145,14 +145,13 @@ const has = (wanted: string[], value: unknown) => !wanted.length || wanted.inclu
 
 onOpen('marketplaceProducts', {
   GET: ({me, query}) => {
-    const {offers, phrase} = offersOf(query)
+    const {offers, phrase} = offersOf(me, query)
     const asked = new URLSearchParams(query)
     asked.set('phrase', phrase)
     const liked = data.likes.filter(({by, kind}) => by === me?.id && kind === 'items').map(({ref}) => ref)
     const open = offers.filter(
       item =>
         isOffered(item) &&
-        maySee(me, item) &&
         has(chosen(query, 'states'), item.features?.state?.value) &&
         has(chosen(query, 'sizes_clothing', 'sizes_footwear'), item.features?.size?.id) &&
         (!chosen(query, 'favorites').length || liked.includes(String(item.id))),
@@ -187,8 +186,7 @@ onOpen('marketplaceProducts', {
 onOpen('adminPost', {
   GET: ({params}) => {
     const post = adminPosts.find(({id}) => String(id) === params.id)
-    if (!post) throw new Refusal(404, {message: 'This post does not exist.'})
-    return post
+    return existing(post, 'post')
   },
 })
 onOpen('feedItem', {
@@ -197,8 +195,8 @@ onOpen('feedItem', {
       const items = votes.items?.map(one => (one.vote_stats ? {...one, ...votesOn(me?.id, 'feed_items', one.id)} : one))
       return {...votes, items}
     }
-    const one = catalogue.find(({id}) => String(id) === params.id)
-    if (!one) throw new Refusal(404, {message: 'This product does not exist.'})
+    const product = catalogue.find(({id}) => String(id) === params.id)
+    const one = existing(product, 'product')
     return {id: one.id, meta_data: {block_id: one.id, title: one.name}, user: one.user, items: [one]}
   },
 })

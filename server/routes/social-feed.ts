@@ -10,10 +10,9 @@ import {textOf} from '../input'
 import {likesOf} from '../records/likes'
 import {next} from '../next'
 import {page} from '../page'
-import {follows, ownerOf, rowOf, withUsername} from '../records/people'
+import {follows, maySee, ownerOf, rowOf, withUsername} from '../records/people'
 import {chosen} from '../records/products'
 import {on, onOpen} from '../router'
-import {maySee} from '../records/wardrobe'
 
 type Viewer = Member | undefined
 const isFollowed = (me: Viewer, username: string) => {

@@ -68,6 +68,9 @@ test('a shared link leads to its post, unless the owner has left', async () => {
   const read = async (ref: string) => (await get<SharedPost>(`wall/shared/${ref}`)).info.shared
   expect(await read('abc123')).toMatchObject({id: 3001, user: {username: 'gia'}})
   expect(await read('lost')).not.toHaveProperty('user')
-  expect(await call('GET', 'api/wall/shared/popup')).toMatchObject({status: 422, data: {popup: expect.any(String)}})
+  expect(await call('GET', 'api/wall/shared/popup')).toMatchObject({
+    status: 422,
+    data: {popup: 'This post can only be seen by friends.', message: 'This post can only be seen by friends.'},
+  })
   expect((await call('GET', 'api/wall/shared/nothing')).status).toBe(404)
 })

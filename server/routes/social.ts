@@ -1,17 +1,16 @@
 import {commentsOn, commentsPage} from '../records/comments'
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
-import {textOf} from '../input'
+import {choice, textOf} from '../input'
 import {page} from '../page'
-import {follows, rowOf, withUsername} from '../records/people'
-import {on, onOpen, Refusal} from '../router'
+import {follows, maySee, rowOf, withUsername} from '../records/people'
+import {existing, Refusal} from '../refusals'
+import {ok, on, onOpen} from '../router'
 import {votesOn} from '../records/votes'
 import {entryBehind, entryFor} from '../records/wall'
-import {maySee} from '../records/wardrobe'
 
 const wallOf = (username: string, me: Member | undefined) => {
-  const owner = withUsername(username)
-  if (!owner) throw new Refusal(404, {message: 'This member does not exist.'})
+  const owner = existing(withUsername(username), 'member')
   return data.wall.filter(entry => entry.ownerId === owner.id && maySee(me, entry))
 }
 
@@ -28,16 +27,13 @@ onOpen('getWall', {
 onOpen('getWallWithSharedFirst', {
   GET: ({params, query, me}) => {
     const entries = wallOf(params.username, me)
-    const shared = entryBehind(entries, params.id)
-    if (!shared) throw new Refusal(404, {message: 'This post does not exist.'})
-    const {items, info} = page(
-      entries.filter(one => one !== shared),
-      query,
-    )
+    const shared = existing(entryBehind(entries, params.id), 'post')
+    const others = entries.filter(one => one !== shared)
+    const {items, info} = page(others, query, entry => entryFor(me, entry))
     // The app scrolls to the shared entry whenever it comes.
     const isFirst = info.current_page === 1
     return {
-      items: items.map(entry => entryFor(me, entry)),
+      items,
       info: {...info, shared: isFirst ? entryFor(me, shared) : undefined},
     }
   },
@@ -50,8 +46,7 @@ onOpen('getWallPostInfo', {
     if (ref === 'lost') return {info: {shared: {id: ref}}}
     const entries = data.wall.filter(entry => maySee(me, entry))
     const entry = entryBehind(entries, ref === 'abc123' ? '501' : ref)
-    if (!entry) throw new Refusal(404, {message: 'This post does not exist.'})
-    const {id, user} = entryFor(me, entry)
+    const {id, user} = entryFor(me, existing(entry, 'post'))
     return {info: {shared: {id, user}}}
   },
 })
@@ -63,7 +58,8 @@ const things: Record<string, (ref: string) => Parameters<typeof maySee>[1][]> = 
 }
 /** Others' private things are as good as none, and so is what is said about them. */
 const checkSeen = (me: Member, kind: string, ref: string) => {
-  if (Object.hasOwn(things, kind) && !things[kind]!(ref).some(thing => maySee(me, thing)))
+  const named = choice(things, kind)?.(ref)
+  if (named && !named.some(thing => maySee(me, thing)))
     throw new Refusal(404, {message: 'There is nothing at this address.'})
 }
 
@@ -101,7 +97,7 @@ on('like', {
     const liked = data.likes.find(one => one.by === me.id && one.kind === kind && one.ref === ref)
     if (liked) data.likes = data.likes.filter(one => one !== liked)
     else data.likes.unshift({by: me.id, kind, ref})
-    return {status: 'success'}
+    return ok
   },
 })
 

@@ -15,11 +15,13 @@ import {
   states,
   womensBrandCount,
 } from '../fixtures/dictionaries'
-import {actionTiles, careIcons, guides, itemActions, themes, tips, translations, versions} from '../fixtures/startup'
+import {actionTiles, careIcons, guides, itemActions, themes, translations, versions} from '../fixtures/startup'
+import {tips} from '../fixtures/tips'
 import {textOf} from '../input'
 import {page} from '../page'
-import {on, onOpen, Refusal} from '../router'
-import {data} from '../data'
+import {visibleItems} from '../records/items'
+import {existing} from '../refusals'
+import {ok, on, onOpen} from '../router'
 
 onOpen('init', {
   GET: () => ({
@@ -78,14 +80,13 @@ onOpen('getBrandsWithFilledCategories', {
 })
 
 onOpen('getCategories', {
-  GET: ({query}): Category | Category[] => {
+  GET: ({query, me}): Category | Category[] => {
     const id = textOf(query.get('pid'))
-    const item = data.items.find(one => String(one.id) === query.get('item_id'))
+    const item = visibleItems(me).find(one => String(one.id) === query.get('item_id'))
     if (item) return everyCategory.filter(one => one.id === item.category?.id)
     if (!id) return topCategories
     const found = everyCategory.find(one => String(one.id) === id)
-    if (!found) throw new Refusal(404, {message: 'This category does not exist.'})
-    return found
+    return existing(found, 'category')
   },
 })
 
@@ -113,9 +114,8 @@ onOpen('themes', {GET: ({query}) => themes(query.get('color_scheme'))})
 on('switchTheme', {
   POST: ({params, me}) => {
     const theme = themes(null).find(({id}) => String(id) === params.id)
-    if (!theme) throw new Refusal(404, {message: 'This theme does not exist.'})
-    me.themeId = Number(theme.id)
-    return {status: 'success'}
+    me.themeId = Number(existing(theme, 'theme').id)
+    return ok
   },
 })
 

@@ -1,28 +1,19 @@
-import {data} from '../data'
+import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
-import {audienceOf, nameOf, textOf} from '../input'
+import {audienceOf, idsOf, nameOf, textOf} from '../input'
 import {page} from '../page'
-import {withUsername} from '../records/people'
-import {on, onOpen, Refusal} from '../router'
+import {maySee, withUsername} from '../records/people'
+import {existing, ownRecord} from '../refusals'
+import {ok, on, onOpen} from '../router'
 import {boardFor} from '../records/stylings'
-import {maySee} from '../records/wardrobe'
 
-const idsOf = (value: unknown) => (Array.isArray(value) ? value.map(Number).filter(Number.isInteger) : undefined)
-
-const ownBoard = (me: Member, id: string) => {
-  const board = data.boards.find(one => String(one.id) === id && one.ownerId === me.id)
-  if (!board) throw new Refusal(404, {message: 'This board does not exist.'})
-  return board
-}
+const ownBoard = (me: Member, id: string) => ownRecord(me, data.boards, id, 'board')
 
 on('getStylings', {
   GET: ({query, me}) => {
     const owner = withUsername(textOf(query.get('username'))) ?? me
-    const {items, info} = page(
-      data.boards.filter(board => board.ownerId === owner.id && maySee(me, board)),
-      query,
-    )
-    return {items: items.map(board => boardFor(me, board)), info}
+    const found = data.boards.filter(board => board.ownerId === owner.id && maySee(me, board))
+    return page(found, query, board => boardFor(me, board))
   },
 })
 
@@ -39,25 +30,28 @@ onOpen('stylings', {
         (!username || board.ownerId === owner?.id) &&
         board.name.toLowerCase().includes(phrase),
     )
-    const {items, info} = page(found, query)
-    return {items: items.map(board => boardFor(me, board)), info}
+    return page(found, query, board => boardFor(me, board))
   },
 })
 
 on('addNewStyling', {
   POST: ({body, me}) => {
-    const id = Math.max(0, ...data.boards.map(board => board.id)) + 1
-    const visibility = audienceOf(body.visibility)
-    data.boards.unshift({id, ownerId: me.id, name: nameOf(body.name), visibility, items: idsOf(body.items) ?? []})
-    return {status: 'success', styling_id: id}
+    const board = {
+      id: newId(),
+      ownerId: me.id,
+      name: nameOf(body.name),
+      visibility: audienceOf(body.visibility),
+      items: idsOf(body.items) ?? [],
+    }
+    data.boards.unshift(board)
+    return {...ok, styling_id: board.id}
   },
 })
 
 on('editStyling', {
   GET: ({params, me}) => {
     const board = data.boards.find(one => String(one.id) === params.id && maySee(me, one))
-    if (!board) throw new Refusal(404, {message: 'This board does not exist.'})
-    return boardFor(me, board)
+    return boardFor(me, existing(board, 'board'))
   },
   PUT: ({params, body, me}) => {
     const board = ownBoard(me, params.id)
@@ -67,11 +61,11 @@ on('editStyling', {
       items: idsOf(body.items) ?? board.items,
     }
     Object.assign(board, changes)
-    return {status: 'success'}
+    return ok
   },
   DELETE: ({params, me}) => {
     const board = ownBoard(me, params.id)
     data.boards = data.boards.filter(one => one !== board)
-    return {status: 'success'}
+    return ok
   },
 })

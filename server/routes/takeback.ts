@@ -1,10 +1,12 @@
 import type {ActionOrderDetails} from '@/api/records/donations'
 import {data} from '../data'
 import {points, takeBacks, takeBackTypes, type TakeBackOrder} from '../fixtures/takeback'
+import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
 import {page} from '../page'
 import {distance, placeOf} from '../records/places'
-import {on, onOpen, Refusal} from '../router'
+import {existing, ownRecord} from '../refusals'
+import {on, onOpen} from '../router'
 
 onOpen('getTakeBackTypes', {GET: () => ({items: takeBackTypes})})
 onOpen('getTakeBackScreenData', {
@@ -27,8 +29,7 @@ onOpen('getTakeBackList', {
 onOpen('getTakeBack', {
   GET: ({params}) => {
     const found = takeBacks.find(({id}) => String(id) === params.id)
-    if (!found) throw new Refusal(404, {message: 'This programme does not exist.'})
-    return found
+    return existing(found, 'programme')
   },
 })
 
@@ -87,14 +88,9 @@ on('takeBackOrders', {
   GET: ({me, query}) => {
     const status = textOf(query.get('status'))
     const mine = data.takeBackOrders.filter(one => one.ownerId === me.id && (!status || one.status === status))
-    const {items, info} = page(mine, query)
-    return {items: items.map(detailsOf), info}
+    return page(mine, query, detailsOf)
   },
 })
-const order = (me: {id: number}, id: string) => {
-  const found = data.takeBackOrders.find(one => one.ownerId === me.id && String(one.id) === id)
-  if (!found) throw new Refusal(404, {message: 'This order does not exist.'})
-  return detailsOf(found)
-}
+const order = (me: Member, id: string) => detailsOf(ownRecord(me, data.takeBackOrders, id, 'order'))
 on('getTakesBackOrderDetails', {GET: ({me, params}) => order(me, params.id)})
 on('getTakeBackOrderDetails', {GET: ({me, params}) => order(me, params.id)})

@@ -1,20 +1,15 @@
-import type {Ok, Visibility} from '@/api/records/common'
-import {data} from '../data'
+import type {Visibility} from '@/api/records/common'
+import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
 import type {Wishlist} from '../fixtures/wishlists'
 import {audienceOf, nameOf, textOf} from '../input'
 import {page} from '../page'
 import {follows, withUsername} from '../records/people'
-import {on, Refusal} from '../router'
+import {existing, ownRecord, Refusal} from '../refusals'
+import {ok, on} from '../router'
 import {alertsOf, collectionFor, maySeeList, wish} from '../records/wishlists'
 
-const ok: Ok = {status: 'success'}
-const missing = () => new Refusal(404, {message: 'This wishlist does not exist.', notFound: true})
-const ownList = (me: Member, id: string) => {
-  const list = data.wishlists.find(one => String(one.id) === id && one.ownerId === me.id)
-  if (!list) throw missing()
-  return list
-}
+const ownList = (me: Member, id: string) => ownRecord(me, data.wishlists, id, 'wishlist')
 const alertList = 'Price Alerts'
 
 const alertsListOf = (me: Member) => {
@@ -22,8 +17,7 @@ const alertsListOf = (me: Member) => {
   return known ?? makeList(me, alertList, 'PRIVATE')
 }
 const makeList = (me: Member, name: string, visibility: Visibility) => {
-  const id = Math.max(0, ...data.wishlists.map(list => list.id)) + 1
-  const made: Wishlist = {id, ownerId: me.id, name, visibility, memberIds: [], savedBy: [], wishes: []}
+  const made: Wishlist = {id: newId(), ownerId: me.id, name, visibility, memberIds: [], savedBy: [], wishes: []}
   data.wishlists.unshift(made)
   return made
 }
@@ -32,8 +26,8 @@ on('wishlist', {
   POST: ({body, me}) => {
     const id = textOf(body.collection_id)
     const isOpen = (list: Wishlist) => list.ownerId === me.id || list.memberIds.includes(me.id)
-    const list = body.price_alert ? alertsListOf(me) : data.wishlists.find(one => String(one.id) === id && isOpen(one))
-    if (!list) throw missing()
+    const chosen = data.wishlists.find(one => String(one.id) === id && isOpen(one))
+    const list = body.price_alert ? alertsListOf(me) : existing(chosen, 'wishlist')
     if (list.name === 'Locked list') throw new Refusal(422, {message: 'This wishlist is full.'})
     const targets = Array.isArray(body.targets) ? (body.targets as Record<string, unknown>[]) : []
     const [first] = targets.map(target => wish(me, list, target, !!body.price_alert))
@@ -59,8 +53,7 @@ on('wishlistCollections', {
     )
     const limit = Number(textOf(query.get('items_list_limit'))) || undefined
     if (!query.has('page')) return found.map(list => collectionFor(me, list, limit))
-    const {items, info} = page(found, query)
-    return {items: items.map(list => collectionFor(me, list, limit)), info}
+    return page(found, query, list => collectionFor(me, list, limit))
   },
   POST: ({body, me}) => {
     const {id} = makeList(me, nameOf(body.collection_name), audienceOf(body.visibility))
@@ -71,8 +64,7 @@ on('wishlistCollections', {
 on('wishlistCollection', {
   GET: ({params, me}) => {
     const list = data.wishlists.find(one => String(one.id) === params.id && maySeeList(me, one))
-    if (!list) throw missing()
-    return collectionFor(me, list)
+    return collectionFor(me, existing(list, 'wishlist', {notFound: true}))
   },
   PUT: ({params, body, me}) => {
     const list = ownList(me, params.id)
@@ -99,10 +91,10 @@ on('getPriceAlert', {
 
 on('deletePriceAlertFromWishlist', {
   DELETE: ({params, me}) => {
-    const list = data.wishlists.find(
+    const holder = data.wishlists.find(
       ({ownerId, wishes}) => ownerId === me.id && wishes.some(({id, alert}) => alert && String(id) === params.id),
     )
-    if (!list) throw new Refusal(404, {message: 'This price alert does not exist.'})
+    const list = existing(holder, 'price alert')
     list.wishes = list.wishes.filter(({id}) => String(id) !== params.id)
     return ok
   },

@@ -1,0 +1,55 @@
+import {fill, type Query, type Route} from '@/api/route'
+import {routes} from '@/api/routes'
+import {call, tokenOf} from '@/testing/server'
+import {data} from './data'
+import {find} from './router'
+
+/** The address of every endpoint that answers, with one value for its ids and one for its names. */
+const answered = (id: string, name: string, query: Query) =>
+  (Object.values(routes) as Route[]).flatMap(({path, answers}) => {
+    const filled = fill(path.replace(/\{id\d?\}/g, id).replace(/\{\w+\}/g, name), query)
+    return Object.keys(answers)
+      .filter(method => find(method, `/${filled.split('?')[0]}`)?.handler && path !== routes.logout.path)
+      .map(method => [method, filled] as const)
+  })
+
+const odd = {id: {}, ids: 'x', items: [null], targets: [7], position: -1, email: ['a'], password: 7, access_data: null}
+const trap = '__proto__'
+const sorted = {sort: trap, sort_by: trap, type: trap, side: trap, statuses: trap, key: trap}
+
+test.each([
+  ['nothing', {}, ['7', '7']],
+  ['fields of the wrong kind', odd, ['1', '1']],
+  ['a list', [null], ['101', '101']],
+  ['names that every object has', {key: 'WARDROBE_DEFAULT_SORT', value: trap, accessToken: 'any'}, ['103', trap]],
+] as const)('no endpoint breaks on %s', async (_, body, [id, name]) => {
+  const token = await tokenOf('ada')
+  const broken: string[] = []
+  const ask = async ([method, path]: readonly [string, string]) => {
+    const answer = await call(method, path, method === 'GET' ? undefined : body, token)
+    if (answer.status === 500 || !answer.data) broken.push(`${method} ${path}`)
+  }
+  const query = {page: 'x', per_page: -3, ...(name === trap && sorted)}
+  await Promise.all(answered(id, name, query).map(ask))
+  expect(broken).toEqual([])
+})
+
+test('what its owner hides leaves the server for nobody else', async () => {
+  const viewers = [await tokenOf('kay'), await tokenOf('eve'), undefined]
+  const {id: kay} = data.members.find(({username}) => username === 'kay')!
+  const hidden = {name: 'Hidden thing', visibility: 'PRIVATE' as const}
+  for (const one of [...data.items, ...data.boards, ...data.wishlists])
+    if (one.ownerId !== kay) Object.assign(one, hidden)
+  for (const one of data.wall) Object.assign(one, {...hidden, post: one.post && {...one.post, ...hidden}})
+
+  const leaks = new Set<string>()
+  const read = async (path: string, token?: string) => {
+    const answer = await call('GET', path, undefined, token)
+    if (JSON.stringify(answer).includes(hidden.name)) leaks.add(path)
+  }
+  const paths = ['103', '401'].flatMap(id => answered(id, 'tom', {per_page: 500, username: 'gia', item_id: id}))
+  await Promise.all(
+    paths.flatMap(([method, path]) => (method === 'GET' ? viewers.map(token => read(path, token)) : [])),
+  )
+  expect([...leaks]).toEqual([])
+})
