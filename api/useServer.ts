@@ -47,14 +47,14 @@ const outcomeOf = ({ok, data}: Answered, isWrite: boolean): Outcome<unknown> => 
 }
 
 /** What the user hears of a failure, if anything. */
-const wordsFor = (answer: Answered, isForm: boolean) => {
+const wordsFor = (answer: Answered, canEndSignIn: boolean) => {
   if ('failure' in answer) {
     if (answer.failure === 'cancelled') return undefined
     if (answer.failure === 'timeout') return 'Please try again later.'
     return answer.failure === 'offline' ? 'Please check your network connection' : 'Something went wrong!'
   }
-  // The sign-in has ended, and that shows. A refused form ends none.
-  if (!answer.ok && !isForm && (answer.status === 401 || answer.status === 403)) return undefined
+  // That shows.
+  if (!answer.ok && canEndSignIn && (answer.status === 401 || answer.status === 403)) return undefined
   const {message, notFound} = answer.data as ServerError
   if (notFound) return undefined
   // An alert with these words is reported, but never shown.
@@ -111,6 +111,8 @@ export const useServer = ({outlives = false} = {}) => {
     const {dispatch} = store
     const {sending} = view.current
     const isWrite = method !== 'GET'
+    // A form that is refused ends no sign-in.
+    const canEndSignIn = !form && store.getState().auth.isLoggedIn
     const write = JSON.stringify([method, url, query, body, form])
     if (isWrite && sending.has(write)) return {ok: false}
 
@@ -129,7 +131,7 @@ export const useServer = ({outlives = false} = {}) => {
     } else {
       if (form && !isGone) dispatch(setFormErrors(outcome.errors))
       const isShown = silent || (showsPopup && outcome.popup)
-      if (!isShown) dispatch(openAlertMobile('error', wordsFor(answer, !!form)))
+      if (!isShown) dispatch(openAlertMobile('error', wordsFor(answer, canEndSignIn)))
     }
     return isGone && !outlives ? {ok: false} : (outcome as Outcome<Body<U, M>>)
   }

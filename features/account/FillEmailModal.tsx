@@ -1,8 +1,7 @@
 import {useState} from 'react'
 import {Pressable, View} from 'react-native'
 
-import {deviceHeaders} from '@/api/headers'
-import {useHttpClient} from '@/api/useHttpClient'
+import {useServer} from '@/api/useServer'
 import {useAppDispatch, useAppSelector} from '@/store'
 import {setEmail} from '@/store/auth'
 import {getAuth} from '@/store/selectors'
@@ -54,16 +53,15 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
   const styles = useStyles()
   const translate = useTranslate()
   const dispatch = useAppDispatch()
-  const {sendRequest, apiRoutes, isLoading} = useHttpClient()
+  const {api, send, isBusy} = useServer()
   const stored = useAppSelector(state => getAuth(state).user?.email)
   const [{new_email, isValid}, setAddress] = useState({new_email: stored ?? '', isValid: false})
 
   const change = useCodeChange({
     isValid,
     anyCode: true,
-    askForCode: () =>
-      sendRequest(apiRoutes.checkEmail, 'POST', {email: new_email, unique: true}, null, deviceHeaders()),
-    confirm: auth_code => sendRequest(apiRoutes.changeEmail, 'POST', {new_email, auth_code}, null, deviceHeaders()),
+    askForCode: () => send('POST', api.checkEmail, {body: {email: new_email, unique: true}}),
+    confirm: auth_code => send('POST', api.changeEmail, {body: {new_email, auth_code}}),
     onChanged: () => dispatch(setEmail(new_email)),
   })
   const handleEmailChange = (text: string) =>
@@ -137,7 +135,7 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
             title={translate(change.isCodeSent ? 'Confirm' : 'Update')}
             type="green"
             size="medium"
-            isLoading={isLoading}
+            isLoading={isBusy}
             customStyles={styles.button}
             customLabelStyles={styles.label}
             onPress={() => change.handleSubmit()}

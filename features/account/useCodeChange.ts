@@ -1,8 +1,6 @@
 import {useState} from 'react'
 
-import {useOneAtATime} from '@/lib/useOneAtATime'
 import {useAppDispatch} from '@/store'
-import {clearFormErrors} from '@/store/formErrors'
 import {openAlertMobile} from '@/store/modalAlertMobile'
 import {validate, VALIDATOR_LENGTH, VALIDATOR_REQUIRE} from '@/ui/forms/validate'
 
@@ -10,8 +8,8 @@ type Change = {
   /** Whether what was typed may become the new address or number. */
   isValid: boolean
   /** Asks the server to send a code there. */
-  askForCode: () => Promise<{message?: string} | undefined>
-  confirm: (auth_code: string) => Promise<{status?: string} | undefined>
+  askForCode: () => Promise<{ok: boolean}>
+  confirm: (auth_code: string) => Promise<{ok: boolean}>
   onChanged: () => void
   /** The server judges codes of any length. */
   anyCode?: boolean
@@ -20,25 +18,17 @@ type Change = {
 /** Changes an address or a number in two steps: the server sends a code there, and the code confirms it. */
 export const useCodeChange = ({isValid, askForCode, confirm, onChanged, anyCode}: Change) => {
   const dispatch = useAppDispatch()
-  const {run} = useOneAtATime()
   const [isSubmitted, setSubmitted] = useState(false)
   const [isCodeSent, setCodeSent] = useState(false)
   const [code, setCode] = useState('')
   const isCodeValid = validate(code, [VALIDATOR_REQUIRE(), VALIDATOR_LENGTH(6)])
 
-  const saved = () => dispatch(openAlertMobile('success', 'Changes have been saved successfully'))
   const send = async (isConfirming: boolean) => {
-    dispatch(clearFormErrors())
-    if (isConfirming) {
-      const answer = await confirm(code)
-      if (answer?.status !== 'success') return
-      saved()
-      return onChanged()
-    }
-    const answer = await askForCode()
-    if (!answer?.message) return
-    saved()
-    setCodeSent(true)
+    const {ok} = await (isConfirming ? confirm(code) : askForCode())
+    if (!ok) return
+    dispatch(openAlertMobile('success', 'Changes have been saved successfully'))
+    if (isConfirming) onChanged()
+    else setCodeSent(true)
   }
 
   const handleSubmit = (resend = false) => {
@@ -46,7 +36,7 @@ export const useCodeChange = ({isValid, askForCode, confirm, onChanged, anyCode}
     const isCodeMissing = isConfirming && !isCodeValid
     if (!isValid || isCodeMissing) setSubmitted(true)
     if (!isValid || (isCodeMissing && !anyCode)) return
-    run(() => send(isConfirming).catch(({message}: Error) => dispatch(openAlertMobile('error', message))))
+    void send(isConfirming)
   }
   const resetState = () => {
     setSubmitted(false)

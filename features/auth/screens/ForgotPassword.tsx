@@ -1,9 +1,6 @@
 import {useState} from 'react'
 
-import {deviceHeaders} from '@/api/headers'
-import {useHttpClient} from '@/api/useHttpClient'
-import {useOneAtATime} from '@/lib/useOneAtATime'
-import {clearFormErrors} from '@/store/formErrors'
+import {useServer} from '@/api/useServer'
 import {openAlertMobile} from '@/store/modalAlertMobile'
 import {useForm} from '@/ui/forms/useForm'
 import {useTranslate} from '@/ui/i18n/useTranslate'
@@ -24,25 +21,18 @@ const empty = {value: '', isValid: true}
 export function ForgotPassword() {
   const translate = useTranslate()
   const tools = useSignInTools()
-  const {sendRequest, apiRoutes} = useHttpClient()
-  const {isRunning, run} = useOneAtATime()
+  const {api, send, once, isBusy} = useServer()
   const [isCodeSent, setCodeSent] = useState(false)
   const [{inputs}, input] = useForm({email: empty, auth_code: empty, password: empty, confirm_password: empty})
   const value = inputs.email.value
 
   const sendCodeEmail = async () => {
-    tools.store.dispatch(clearFormErrors())
-    await sendRequest(apiRoutes.userForgotCode, 'POST', {value}, null, deviceHeaders()).then(
-      answer => {
-        if (!answer?.status) return
-        setCodeSent(true)
-        tools.store.dispatch(openAlertMobile('success', answer.message))
-      },
-      ({message}: Error) => tools.store.dispatch(openAlertMobile('error', message)),
-    )
+    const answer = await send('POST', api.userForgotCode, {body: {value}})
+    if (!answer.ok) return
+    setCodeSent(true)
+    tools.store.dispatch(openAlertMobile('success', answer.data.message))
   }
   const sendSignInEmail = async () => {
-    tools.store.dispatch(clearFormErrors())
     const answer = await SendResetPassword({
       value,
       auth_code: inputs.auth_code.value,
@@ -53,7 +43,7 @@ export function ForgotPassword() {
     if (answer.ok) completePasswordSignIn(tools, place, answer.data)
     else passwordFailure(tools, place, answer, {registerEmail: value, verifyAgain: true})
   }
-  const goOn = () => run(isCodeSent ? sendSignInEmail : sendCodeEmail)
+  const goOn = () => once(isCodeSent ? sendSignInEmail : sendCodeEmail)
 
   return (
     <AuthPage title={translate('Forgot Your Password?')}>
@@ -97,7 +87,7 @@ export function ForgotPassword() {
           />
         </>
       )}
-      <AuthButton title={translate('Continue')} isRunning={isRunning} onPress={goOn} />
+      <AuthButton title={translate('Continue')} isRunning={isBusy} onPress={goOn} />
       <AccountLink to="RegisterScreen" place={place} question="Don’t Have an Account?" action="Sign Up" />
       <SocialRow place={place} />
     </AuthPage>

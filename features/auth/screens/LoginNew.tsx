@@ -2,9 +2,8 @@ import {useFocusEffect} from '@react-navigation/native'
 import {useRef} from 'react'
 import type {TextInput} from 'react-native'
 
-import {useOneAtATime} from '@/lib/useOneAtATime'
+import {useServer} from '@/api/useServer'
 import {useLog} from '@/lib/useLog'
-import {clearFormErrors} from '@/store/formErrors'
 import {useForm} from '@/ui/forms/useForm'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {completePasswordSignIn} from './logic/completePasswordSignIn'
@@ -26,7 +25,7 @@ export function LoginNew() {
   const tools = useSignInTools()
   const log = useLog()
   const [{inputs}, input] = useForm({email: {value: '', isValid: false}, password: {value: '', isValid: false}})
-  const {isRunning, run} = useOneAtATime()
+  const {once, isBusy} = useServer()
   const passwordField = useRef<TextInput>(null)
 
   const handleResetFormData = () => {
@@ -36,10 +35,9 @@ export function LoginNew() {
   useFocusEffect(handleResetFormData)
 
   const sendSignInEmail = () =>
-    run(async () => {
+    once(async () => {
       const login = inputs.email.value
       const app = await describeApp(tools.store)
-      tools.store.dispatch(clearFormErrors())
       const answer = await SendSignEmailPassword({login, password: inputs.password.value, ...app})
       if (answer.ok) completePasswordSignIn(tools, place, answer.data)
       else passwordFailure(tools, place, answer, {registerEmail: login})
@@ -73,7 +71,7 @@ export function LoginNew() {
         returnKeyType="go"
         onSubmitEditing={sendSignInEmail}
       />
-      <AuthButton title={translate('Log In')} isRunning={isRunning} onPress={sendSignInEmail} />
+      <AuthButton title={translate('Log In')} isRunning={isBusy} onPress={sendSignInEmail} />
       <AuthLink action={translate('Forgot Your Password?')} onPress={handleForgotPasswordRedirect} />
       <SocialRow place={place} />
       <AccountLink

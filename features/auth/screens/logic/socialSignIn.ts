@@ -1,5 +1,4 @@
-import {deviceHeaders} from '@/api/headers'
-import type {useHttpClient} from '@/api/useHttpClient'
+import type {useServer} from '@/api/useServer'
 import {logTo} from '@/lib/useLog'
 import type {SocialProvider} from '@/platform/socialSignIn'
 import {askToTrack} from '@/platform/tracking'
@@ -18,7 +17,7 @@ const wait = (time: number) => new Promise(resolve => setTimeout(resolve, time))
 
 /** Exchanges a provider's token for a sign-in, and leaves for the first screen. */
 export const socialSignIn = async (
-  {store, navigate, leaveFor, sendRequest, apiRoutes}: SignInTools & ReturnType<typeof useHttpClient>,
+  {store, navigate, leaveFor, api, send}: SignInTools & Pick<ReturnType<typeof useServer>, 'api' | 'send'>,
   place: Place,
   source: SocialProvider,
   payload: SocialLoginPayload,
@@ -26,31 +25,31 @@ export const socialSignIn = async (
   const {dispatch} = store
   const isVerifying = place === 'Verify Email Address'
   const {clientId} = getAuth(store.getState())
-  const post = [null, deviceHeaders()] as const
   dispatch(setLoader(true, true))
   try {
     const tracking = !isVerifying && {mobile_tracking_status: (await askToTrack()) ? 1 : 0}
-    const first = await sendRequest(
-      apiRoutes.socialitesCallbackMobile(source),
-      'POST',
-      {...payload, clientId, ...tracking},
-      ...post,
-    )
-    if (!first?.access_data) {
+    const exchanged = await send('POST', api.socialitesCallbackMobile(source), {
+      body: {...payload, clientId, ...tracking},
+      showsPopup: true,
+    })
+    if (!exchanged.ok && exchanged.popup) throw new Error(exchanged.message)
+    if (!exchanged.ok || !exchanged.data.access_data) {
       dispatch(setLoader(false))
       return navigate('VerifyContactScreen')
     }
-    const answer = await sendRequest(apiRoutes.socialitesCallback, 'POST', {...first, clientId}, ...post)
-    if (!answer?.access_data) {
+    const first = exchanged.data
+    const signedIn = await send('POST', api.socialitesCallback, {body: {...first, clientId}, showsPopup: true})
+    if (!signedIn.ok && signedIn.popup) throw new Error(signedIn.message)
+    if (!signedIn.ok || !signedIn.data.access_data) {
       dispatch(setLoader(false))
       // A refusal has been shown already.
-      if (answer) dispatch(temporaryError)
+      if (signedIn.ok) dispatch(temporaryError)
       return
     }
 
-    const {id, email, has_preferences_brands} = answer.user_data
+    const {id, email, has_preferences_brands} = signedIn.data.user_data
     const name = analyticsName(email)
-    storeSignIn(store, answer)
+    storeSignIn(store, signedIn.data)
     if (first.new_social_user && (isVerifying || place === 'Sign Up'))
       logTo(store, 'sign_up', {
         place,
