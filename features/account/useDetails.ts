@@ -14,10 +14,11 @@ export const useDetails = () => {
   const [profile, setProfile] = useState<Details>({})
   const [edited, setEdited] = useState<Details>({})
 
-  const getProfile = useEffectEvent(async (username: string) => {
-    const answer = await send('GET', api.getProfile(username))
-    if (answer.ok) setProfile(answer.data)
-  })
+  const getProfile = useEffectEvent((username: string) =>
+    send('GET', api.getProfile(username)).then(answer => {
+      if (answer.ok) setProfile(answer.data)
+    }),
+  )
   useEffect(() => {
     if (auth.user?.username) void getProfile(auth.user.username)
   }, [auth])
