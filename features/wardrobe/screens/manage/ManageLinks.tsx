@@ -8,7 +8,7 @@ import {useNavigate} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 
-const {caption} = StyleSheet.create({caption: {gap: space.s, paddingTop: space.l, paddingBottom: 12}})
+const styles = StyleSheet.create({caption: {gap: space.s, paddingTop: space.l, paddingBottom: 12}})
 
 /** What stands above the items: the ways to the profile and to new items, then what to do here. */
 export function ManageLinks({isRemoving, onRemove}: {isRemoving: boolean; onRemove: () => void}) {
@@ -27,7 +27,7 @@ export function ManageLinks({isRemoving, onRemove}: {isRemoving: boolean; onRemo
       />
       <MenuRow title="Add To Wardrobe" onPress={() => navigate('PreAddNewProductScreen')} />
       <MenuRow title="Remove From Wardrobe" onPress={onRemove} />
-      <View style={caption}>
+      <View style={styles.caption}>
         <Text type="name">{translate('Care')}</Text>
         <Text type="note">{translate('Step 1: Select an Item')}</Text>
       </View>
