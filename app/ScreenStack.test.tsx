@@ -10,7 +10,7 @@ import {screens} from './routes'
 import {ScreenStack} from './ScreenStack'
 
 // The frames are what is tested: each screen shows its name only.
-jest.mock('./doors', () => ({loadView: async () => jest.requireActual('@/ui/NotBuilt').NotBuilt}))
+jest.mock('./contentOf', () => ({contentOf: () => jest.requireActual('@/ui/NotBuilt').NotBuilt}))
 
 const names = Object.keys(screens) as RouteName[]
 const navigation = createNavigationContainerRef()

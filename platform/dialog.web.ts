@@ -1,6 +1,7 @@
+import {addLayer} from './backSteps'
+
 const look = `
 .system {
-  color-scheme: light dark;
   box-sizing: border-box;
   width: min(340px, 100vw - 48px);
   max-height: calc(100vh - 96px);
@@ -40,7 +41,7 @@ const look = `
 .system :focus-visible { outline: 2px solid light-dark(#000, #fff); outline-offset: 2px; }
 .system > button { width: 100%; margin-top: 12px; }
 .system.page {
-  width: 100vw;
+  width: min(100vw, 500px);
   max-width: none;
   height: 100dvh;
   max-height: none;
@@ -84,9 +85,16 @@ export const openDialog = (role: 'dialog' | 'alertdialog', title: string, messag
   dialog.ariaLabel = title
   dialog.append(element('h2', title))
   if (message) dialog.append(element('p', message))
-  dialog.addEventListener('close', () => dialog.remove())
   document.body.append(dialog)
   dialog.showModal()
+  // The browser answers Escape by itself; Back does the same.
+  const forget = addLayer({
+    close: () => void (dialog.dispatchEvent(new Event('cancel', {cancelable: true})) && dialog.close()),
+  })
+  dialog.addEventListener('close', () => {
+    forget()
+    dialog.remove()
+  })
   return dialog
 }
 

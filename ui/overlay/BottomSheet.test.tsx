@@ -2,6 +2,7 @@ import {act, renderAsync, screen} from '@testing-library/react-native'
 import {useEffect, useState} from 'react'
 import {BackHandler, Text} from 'react-native'
 
+import {followBack} from '@/platform/back'
 import {withStore} from '@/testing/withStore'
 import {BottomSheet} from './BottomSheet'
 
@@ -38,6 +39,7 @@ jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, press) => {
   pressBack = press as () => void
   return {remove: () => {}}
 })
+followBack({getRootState: () => undefined} as never)
 beforeEach(() => onClose.mockClear())
 
 test.each([

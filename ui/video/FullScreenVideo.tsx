@@ -1,4 +1,4 @@
-import {Suspense, type ReactNode} from 'react'
+import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 
 import {SafeAreaView} from '../frame/SafeAreaView'
@@ -14,9 +14,7 @@ export function FullScreenVideo({uri, onVideoEnd, children}: Props) {
     <View style={styles.screen}>
       <SafeAreaView>
         <View style={styles.content}>
-          <Suspense>
-            <Video uri={uri} onVideoEnd={onVideoEnd} />
-          </Suspense>
+          <Video uri={uri} onVideoEnd={onVideoEnd} />
           {children}
         </View>
       </SafeAreaView>

@@ -1,4 +1,4 @@
-import {lazy} from 'react'
+import {door} from '../door'
 
 /** The player is big: this door keeps it out of the start-up script. */
-export const Video = lazy(async () => ({default: (await import('@/platform/VideoBox')).VideoBox}))
+export const Video = door(() => import('@/platform/VideoBox')).component(({VideoBox}) => VideoBox)

@@ -1,13 +1,12 @@
 import {useState} from 'react'
 
-import type {Gender} from '@/api/records/startup'
 import type {Params} from '@/ui/screen'
 import {enterScreen, followParams, type Shown} from './shown'
 
 const start: Shown = {tab: 'home', searchPhrase: null, reloadBrowse: false, reloadWardrobes: false}
 
 /** What the main screen shows, as navigations and sign-ins change it. */
-export const useShown = (params: Params<'MainScreen'>, isFocused: boolean, token?: string, gender?: Gender) => {
+export const useShown = (params: Params<'MainScreen'>, isFocused: boolean, token?: string) => {
   const [shown, setShown] = useState(start)
   const [followed, setFollowed] = useState<typeof params>()
   const [last, setLast] = useState<{isFocused: boolean; token?: string}>({isFocused: false})
@@ -19,8 +18,9 @@ export const useShown = (params: Params<'MainScreen'>, isFocused: boolean, token
   if (isEntered) setLast({isFocused, token})
   else if (last.isFocused !== isFocused) setLast({...last, isFocused})
   if (isSent || isEntered) {
-    const next = isSent ? followParams(shown, params, gender) : shown
+    const next = isSent ? followParams(shown, params) : shown
     setShown(isEntered ? enterScreen(next, params, {token, before: last.token}) : next)
   }
-  return {shown, setShown}
+  const change = (part: Partial<Shown>) => setShown(now => ({...now, ...part}))
+  return {shown, change}
 }

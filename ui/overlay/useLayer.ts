@@ -1,0 +1,18 @@
+import {NavigationRouteContext} from '@react-navigation/native'
+import {useContext, useEffect, useEffectEvent} from 'react'
+
+import {addLayer} from '@/platform/backSteps'
+import {PageShown} from './inFront'
+
+/**
+ * Lets Back call `close` before it leaves the screen. Without `close` there is nothing to take away.
+ * The place in line stays while another screen covers this one.
+ */
+export const useLayer = (close: (() => void) | undefined, byEscape?: boolean) => {
+  const screen = useContext(NavigationRouteContext)?.key
+  const isOpen = useContext(PageShown) && !!close
+  const closeNow = useEffectEvent(() => close?.())
+  useEffect(() => {
+    if (isOpen) return addLayer({close: () => closeNow(), screen, byEscape})
+  }, [isOpen, screen, byEscape])
+}
