@@ -2,6 +2,7 @@ import {View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native
 
 import {DatePicker} from '@/platform/DatePicker'
 import {CalendarIcon} from '@/ui/icons/CalendarIcon'
+import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, size, space, themed} from '@/ui/theme/themed'
@@ -30,7 +31,6 @@ const useStyles = themed(theme => ({
 }))
 
 type Props = {
-  /** Translated by the caller. */
   label: string
   /** A text such as "2000-01-31", or an empty one. */
   value: string
@@ -47,7 +47,7 @@ type Props = {
 
 /** A field for a date, which the system's own picker fills in. */
 export function DateField({
-  label,
+  label: name,
   value,
   onChange,
   min = '1900-01-01',
@@ -59,6 +59,7 @@ export function DateField({
   errorCustomStyles,
 }: Props) {
   const styles = useStyles()
+  const label = useTranslate()(name)
   const {isDark} = useTheme()
   const message = useFieldErrors(errorCode) || error
   return (

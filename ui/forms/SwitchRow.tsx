@@ -1,12 +1,12 @@
 import {Pressable, type StyleProp, type ViewStyle} from 'react-native'
 import Animated from 'react-native-reanimated'
 
+import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {size, themed} from '../theme/themed'
 
 type Props = {
-  /** Comes translated. */
   label: string
   value: boolean
   onPress: () => void
@@ -42,16 +42,17 @@ const useStyles = themed(theme => ({
 /** Something to turn on and off; the whole row acts. */
 export function SwitchRow({label, value, onPress, style}: Props) {
   const styles = useStyles()
+  const translate = useTranslate()
   return (
     <Pressable
       style={({pressed}) => [styles.row, pressed && styles.pressed, style]}
       accessibilityRole="switch"
-      accessibilityLabel={label}
+      accessibilityLabel={translate(label)}
       accessibilityState={{checked: value}}
       onPress={onPress}
     >
       <Text font="ClashDisplayVariableMedium" style={styles.label}>
-        {label}
+        {translate(label)}
       </Text>
       <Animated.View style={[styles.track, value && styles.on]}>
         <Animated.View style={[styles.thumb, value && styles.right]} />

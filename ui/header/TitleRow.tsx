@@ -1,12 +1,11 @@
 import type {ReactNode} from 'react'
 import {View, type StyleProp, type ViewStyle} from 'react-native'
 
+import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
-import {colors} from '../theme/colors'
 import {size, space} from '../theme/themed'
 
 type Props = {
-  /** Shown as it is: the caller translates it. */
   title: string
   /** A tip button, a filter, at the right end. */
   rightElement?: ReactNode
@@ -14,18 +13,25 @@ type Props = {
 }
 
 /** The title of a screen whose header has none. */
-export const TitleRow = ({title, rightElement, customStyles}: Props) => (
-  <View
-    style={[
-      {minHeight: size.headerRow, flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: 20},
-      customStyles,
-    ]}
-  >
-    <View role="heading" style={{flex: 1}}>
-      <Text font="ClashDisplayVariableSemibold" style={{fontSize: 22, lineHeight: 28, color: colors.accent}}>
-        {title}
+export function TitleRow({title, rightElement, customStyles}: Props) {
+  const translate = useTranslate()
+  return (
+    <View
+      style={[
+        {
+          minHeight: size.headerRow,
+          flexDirection: 'row',
+          alignItems: 'center',
+          gap: space.m,
+          paddingHorizontal: space.page,
+        },
+        customStyles,
+      ]}
+    >
+      <Text type="title" style={{flex: 1}}>
+        {translate(title)}
       </Text>
+      {rightElement}
     </View>
-    {rightElement}
-  </View>
-)
+  )
+}

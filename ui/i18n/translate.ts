@@ -7,12 +7,19 @@ export type Dictionary = {
   languages?: {id?: Id; key?: string}[]
   default_lang?: Id
 }
-export type Translate = (text?: string) => string
+
+declare const language: unique symbol
+/**
+ * A text in the language in use. Components that ask for one show it as it is; where they ask for a `string`, they
+ * translate the English text themselves.
+ */
+export type Translated = string & {readonly [language]: true}
+export type Translate = (text?: string) => Translated
 
 /** The text in the language in use, the text itself when nobody has translated it, nothing when only this language lacks it. */
 export const translate = ({translations, ...languages}: Dictionary, text = '') => {
   const language = languageKey(languages)
   const entry = translations && Object.hasOwn(translations, text) && translations[text]
-  if (!language || !entry) return text
-  return (Object.hasOwn(entry, language) && entry[language]) || ''
+  const shown = language && entry ? Object.hasOwn(entry, language) && entry[language] : text
+  return (shown || '') as Translated
 }

@@ -2,15 +2,16 @@ import {useRef, useState} from 'react'
 import {ActivityIndicator, Pressable, View} from 'react-native'
 
 import {report} from '@/platform/crash'
+import type {Translated} from '../i18n/translate'
 import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
 import {radius, size, space, themed} from '../theme/themed'
 import {Overlay} from './Overlay'
 
 type Props = {
-  /** The question, shown as it is: the caller translates it. */
-  mainText: string
-  title?: string
+  /** The question. */
+  mainText: Translated
+  title?: Translated
   /** The dialog stays when it gives false, or fails. */
   onSubmit?: () => unknown
   /** Closes the dialog: after "Cancel", and after the action. */

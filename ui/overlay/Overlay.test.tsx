@@ -4,12 +4,13 @@ import {act, render, screen} from '@testing-library/react-native'
 import {Text} from 'react-native'
 
 import {withStore} from '@/testing/withStore'
+import type {Translated} from '../i18n/translate'
 import {CustomTabView} from '../tabs/CustomTabView'
 import {Overlay, OverlayHost} from './Overlay'
 
 const Stack = createStackNavigator()
 const navigation = createNavigationContainerRef<ParamListBase>()
-const routes = ['shown', 'waiting'].map(key => ({key, title: key}))
+const routes = ['shown', 'waiting'].map(key => ({key, title: key as Translated}))
 
 const Orders = () => (
   <CustomTabView

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {View, type ColorValue, type StyleProp, type ViewStyle} from 'react-native'
 
+import type {Translated} from '../i18n/translate'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {space} from '../theme/themed'
@@ -30,8 +31,8 @@ export type TabViewProps<Route extends TabRoute = TabRoute> = {
   tabViewStyle?: StyleProp<ViewStyle>
 }
 
-/** Pages under a rounded tab bar, all of them built at once. Titles come translated. */
-export function CustomTabView<Route extends TabRoute>(props: TabViewProps<Route>) {
+/** Pages under a rounded tab bar, all of them built at once. */
+export function CustomTabView<Route extends TabRoute & {title: Translated}>(props: TabViewProps<Route>) {
   const {routes, index, setIndex, tabChange, renderScene, renderLabel, theme, tabInactiveColor} = props
   const room = useBarRoom()
   const panel = useGrayPanel()

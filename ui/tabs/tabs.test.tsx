@@ -16,7 +16,12 @@ const appConfig = {
 const wrapper = withStore(openStore({appConfig}))
 
 test.each([
-  ['the newer view shows titles as they are and builds all pages', CustomTabView, 'Messages', ['one', 'two']],
+  [
+    'the newer view shows titles as they are and builds all pages',
+    CustomTabView as typeof OlderCustomTabView,
+    'Messages',
+    ['one', 'two'],
+  ],
   ['the older view translates titles and builds a page when it is shown', OlderCustomTabView, 'Nachrichten', ['one']],
 ])('%s', (_, View, title, pages) => {
   jest.useFakeTimers()

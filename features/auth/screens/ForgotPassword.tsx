@@ -3,7 +3,6 @@ import {useState} from 'react'
 import {useServer} from '@/api/useServer'
 import {openAlertMobile} from '@/store/modalAlertMobile'
 import {useForm} from '@/ui/forms/useForm'
-import {useTranslate} from '@/ui/i18n/useTranslate'
 import {completePasswordSignIn} from './logic/completePasswordSignIn'
 import {passwordFailure} from './logic/passwordFailure'
 import {describeApp, SendResetPassword} from './logic/signInClient'
@@ -19,7 +18,6 @@ const empty = {value: '', isValid: true}
 
 /** Sends a code, and signs in with it and a new password. */
 export function ForgotPassword() {
-  const translate = useTranslate()
   const tools = useSignInTools()
   const {api, send, once, isBusy} = useServer()
   const [isCodeSent, setCodeSent] = useState(false)
@@ -46,7 +44,7 @@ export function ForgotPassword() {
   const goOn = () => once(isCodeSent ? sendSignInEmail : sendCodeEmail)
 
   return (
-    <AuthPage title={translate('Forgot Your Password?')}>
+    <AuthPage title="Forgot Your Password?">
       <AuthField
         placeholder="Email or Username"
         errorCode="value"
@@ -87,7 +85,7 @@ export function ForgotPassword() {
           />
         </>
       )}
-      <AuthButton title={translate('Continue')} isRunning={isBusy} onPress={goOn} />
+      <AuthButton title="Continue" isRunning={isBusy} onPress={goOn} />
       <AccountLink to="RegisterScreen" place={place} question="Don’t Have an Account?" action="Sign Up" />
       <SocialRow place={place} />
     </AuthPage>

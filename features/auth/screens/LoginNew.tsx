@@ -49,7 +49,7 @@ export function LoginNew() {
   }
 
   return (
-    <AuthPage title={translate('Log In')}>
+    <AuthPage title="Log In">
       <AuthField
         placeholder="Email"
         errorCode="login"
@@ -71,7 +71,7 @@ export function LoginNew() {
         returnKeyType="go"
         onSubmitEditing={sendSignInEmail}
       />
-      <AuthButton title={translate('Log In')} isRunning={isBusy} onPress={sendSignInEmail} />
+      <AuthButton title="Log In" isRunning={isBusy} onPress={sendSignInEmail} />
       <AuthLink action={translate('Forgot Your Password?')} onPress={handleForgotPasswordRedirect} />
       <SocialRow place={place} />
       <AccountLink

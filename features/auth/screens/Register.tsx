@@ -66,7 +66,7 @@ export function Register() {
   const errorOf = (name: (typeof names)[number], text: string) => (inputs[name].isValid ? undefined : translate(text))
 
   return (
-    <AuthPage title={translate('Sign Up')}>
+    <AuthPage title="Sign Up">
       <AuthField
         placeholder="Username"
         autoComplete="username-new"
@@ -107,7 +107,7 @@ export function Register() {
         returnKeyType="go"
         onSubmitEditing={sendSignUpEmail}
       />
-      <AuthButton title={translate('Sign Up')} isRunning={tools.isBusy} onPress={sendSignUpEmail} />
+      <AuthButton title="Sign Up" isRunning={tools.isBusy} onPress={sendSignUpEmail} />
       <AccountLink to="LoginScreen" place={place} question="Already Have an Account?" action="Log In" />
       <SocialRow place={place} />
       <TermsNotice place={place} />

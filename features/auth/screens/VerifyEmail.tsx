@@ -52,7 +52,7 @@ export function VerifyEmail({route: {params}}: ScreenProps<'VerifyEmailScreen'>)
   }, [params])
 
   return (
-    <AuthPage title={translate('Verify Email Address')}>
+    <AuthPage title="Verify Email Address">
       <AuthField placeholder="Email" value={email} disabled />
       <AuthField
         placeholder="Verification code"
@@ -64,10 +64,10 @@ export function VerifyEmail({route: {params}}: ScreenProps<'VerifyEmailScreen'>)
       />
       <View style={styles.buttons}>
         <View style={styles.button}>
-          <AuthButton title={translate('Skip')} isGrey isRunning={isBusy} onPress={handleSkipPress} />
+          <AuthButton title="Skip" isGrey isRunning={isBusy} onPress={handleSkipPress} />
         </View>
         <View style={styles.button}>
-          <AuthButton title={translate('Continue')} isRunning={isBusy} onPress={sendSignUpEmail} />
+          <AuthButton title="Continue" isRunning={isBusy} onPress={sendSignUpEmail} />
         </View>
       </View>
       <AccountLink to="LoginScreen" place={place} question="Already Have An Account?" action="Log In" />

@@ -1,6 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import {VeskButton} from '@/ui/forms/VeskButton'
+import {useTranslate} from '@/ui/i18n/useTranslate'
 
 const styles = StyleSheet.create({
   button: {width: '100%'},
@@ -13,14 +14,17 @@ const styles = StyleSheet.create({
 type Props = {title: string; isRunning?: boolean; isGrey?: boolean; disabled?: boolean; onPress: () => void}
 
 /** The main button of a sign-in screen; in grey the way past it. */
-export const AuthButton = ({title, isRunning, isGrey, disabled, onPress}: Props) => (
-  <VeskButton
-    title={title}
-    type="green"
-    radius={12}
-    disabled={disabled}
-    customStyles={[styles.button, isGrey && styles.grey, isRunning && styles.running]}
-    customContentStyle={styles.content}
-    onPress={onPress}
-  />
-)
+export const AuthButton = ({title, isRunning, isGrey, disabled, onPress}: Props) => {
+  const translate = useTranslate()
+  return (
+    <VeskButton
+      title={translate(title)}
+      type="green"
+      radius={12}
+      disabled={disabled}
+      customStyles={[styles.button, isGrey && styles.grey, isRunning && styles.running]}
+      customContentStyle={styles.content}
+      onPress={onPress}
+    />
+  )
+}

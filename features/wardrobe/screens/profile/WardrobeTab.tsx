@@ -84,7 +84,7 @@ export function WardrobeTab({wardrobe, selection, onOpenMenu, onShare, onRefresh
           />
           {hasSwitch && (
             <SwitchRow
-              label={translate('Show Listings Only')}
+              label="Show Listings Only"
               value={isListing}
               onPress={wardrobe.toggleListing}
               style={styles.switch}
