@@ -62,11 +62,7 @@ export function MyProfile({params, onBack}: ProfileProps) {
 
   return (
     <Screen header={<DetailsHeader hideBottomSection onClick={onBack} />}>
-      <ProfileTabBar
-        tabs={tabs}
-        index={index}
-        onPress={tabChange}
-      />
+      <ProfileTabBar tabs={tabs} index={index} onPress={tabChange} />
       <Pages
         count={tabs.length}
         index={index}
