@@ -102,7 +102,7 @@ test('whoever comes back from an item finds the place again', async ({page}) => 
 test('a wardrobe that could not be loaded can be asked for again', async ({page}) => {
   await page.route('**/wardrobes/me?*', route => route.fulfill({status: 500, json: {}}))
   await page.goto('/NewMyWardrobeScreen/?push=1')
-  await expect(page.getByText('Nothing to show right now')).toBeVisible()
+  await expect(page.getByText('This could not be loaded')).toBeVisible()
   await page.unroute('**/wardrobes/me?*')
   await page.getByRole('button', {name: 'Try again'}).click()
   await expect(tiles(page).first()).toBeVisible()

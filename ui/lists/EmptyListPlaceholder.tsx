@@ -10,6 +10,7 @@ type Props = {
   /** The picture, as SVG text. */
   icon?: string
   height?: number
+  /** Colours its lines. */
   fill?: ColorValue
   withoutIcon?: boolean
   iconAsLast?: boolean
@@ -49,7 +50,7 @@ export function EmptyListPlaceholder({icon, height = 70, fill, title, descriptio
   const styles = useStyles()
   const translate = useTranslate()
   const hasIcon = !!icon && !look.withoutIcon
-  const picture = hasIcon && <SvgXml xml={icon} height={height} {...(!!fill && {fill})} aria-hidden />
+  const picture = hasIcon && <SvgXml xml={icon} height={height} {...(!!fill && {stroke: fill})} aria-hidden />
   const button = (isLast: boolean) => (
     <VeskButton
       type="green"

@@ -1,6 +1,8 @@
 import type {ReactNode, Ref} from 'react'
-import type {FlatList, FlatListProps} from 'react-native'
+import {FlatList, ScrollView, type FlatListProps} from 'react-native'
 import Animated from 'react-native-reanimated'
+
+import {ScrollParts} from './ScrollParts'
 
 type Props = Omit<FlatListProps<null>, 'data' | 'renderItem' | 'children' | 'CellRendererComponent'> & {
   children: ReactNode
@@ -8,6 +10,7 @@ type Props = Omit<FlatListProps<null>, 'data' | 'renderItem' | 'children' | 'Cel
 }
 
 const onlyRow = [null]
+const parts = {ScrollView, FlatList: <T,>(props: FlatListProps<T>) => <FlatList {...props} />}
 
 /**
  * A page that scrolls and may hold long lists. In a plain scroll view a `FlatList` mounts all its rows;
@@ -20,7 +23,7 @@ export function ScrollPage({children, ...page}: Props) {
       showsVerticalScrollIndicator={false}
       {...page}
       data={onlyRow}
-      renderItem={() => <>{children}</>}
+      renderItem={() => <ScrollParts value={parts}>{children}</ScrollParts>}
     />
   )
 }

@@ -1,5 +1,5 @@
 import {FlashList, type FlashListProps, type FlashListRef, type ListRenderItem} from '@shopify/flash-list'
-import {createContext, useContext, useRef, type Ref} from 'react'
+import {createContext, useContext, useEffect, useRef, type Ref} from 'react'
 import {StyleSheet, View, type LayoutChangeEvent, type ViewStyle} from 'react-native'
 import {GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle} from 'react-native-reanimated'
@@ -14,6 +14,8 @@ export type SortableGridProps<T> = Omit<FlashListProps<T>, 'data' | 'renderItem'
   onSortEnd?: (from: number, to: number) => void
   /** Where a tile may go, when that isn't everywhere; one that may not even stay can't be lifted. */
   canMove?: (from: number, to: number) => boolean
+  /** Another number leads back to the top. */
+  scrollToTop?: number
 }
 
 // So that `onScroll` may be the handler that moves the menus.
@@ -59,8 +61,11 @@ const styles = StyleSheet.create({
 })
 
 /** A grid of any length whose tiles are put in order by dragging, after a long press. */
-export function SortableGrid<T>({data, renderItem, onSortEnd, canMove, ...list}: SortableGridProps<T>) {
+export function SortableGrid<T>({data, renderItem, onSortEnd, canMove, scrollToTop, ...list}: SortableGridProps<T>) {
   const grid = useRef<FlashListRef<T>>(null)
+  useEffect(() => {
+    if (scrollToTop) grid.current?.scrollToOffset({offset: 0, animated: true})
+  }, [scrollToTop])
   const {paddingLeft, paddingHorizontal, padding} = StyleSheet.flatten(list.contentContainerStyle) ?? {}
   const left = Number(paddingLeft ?? paddingHorizontal ?? padding ?? 0)
 

@@ -16,7 +16,7 @@ import {useAppSize} from '../frame/useAppSize'
 import {useTranslate} from '../i18n/useTranslate'
 import {radius, themed} from '../theme/themed'
 import type {BottomSheetProps} from './BottomSheet'
-import {SheetParts} from './SheetLists'
+import {ScrollParts} from '../lists/ScrollParts'
 
 type Props = Omit<BottomSheetProps, 'onClose' | 'order'> & {onClosed: () => void}
 
@@ -115,7 +115,7 @@ export function Sheet({isOpen, onClosed, children, height, handle = 'inside', ..
         handleStyle={[styles.handle, handle === 'outside' && styles.outside]}
         handleIndicatorStyle={[styles.bar, handle === 'outside' && styles.barOutside]}
       >
-        <SheetParts value={parts}>
+        <ScrollParts value={parts}>
           {height === undefined ? (
             <BottomSheetView
               onLayout={({nativeEvent: {layout}}) =>
@@ -127,7 +127,7 @@ export function Sheet({isOpen, onClosed, children, height, handle = 'inside', ..
           ) : (
             content
           )}
-        </SheetParts>
+        </ScrollParts>
       </GorhomSheet>
     </KeyboardAvoidingView>
   )

@@ -7,7 +7,7 @@ import {getJsScripts} from '@/store/jsScripts'
 import {getProfileInfo} from '@/store/profileInfo'
 import {getProfiles} from '@/store/profiles'
 import {getShareUsers} from '@/store/shareUsers'
-import {getWardrobeOnMe} from '@/store/wardrobeOnMe'
+import {getOwnWardrobe} from '@/store/wardrobeOnMe'
 import {getGuideScreen, handleCheckInitAppDataVersions, type Store} from './dictionaries'
 
 type Options = {
@@ -31,10 +31,7 @@ export const fillStore = (store: Store, {isForced, fillProfile}: Options) => {
   if (isDue || !profile?.id) dispatch(getProfileInfo(appPlatform, appVersion, fillProfile, signOut))
   if (isDue || !state.profiles.data?.length) dispatch(getProfiles())
   if (isDue || !state.cartQuantity.qty) dispatch(getCartQuantity())
-  if (isDue || !state.wardrobeOnMe.info.current_page) {
-    const query = {item_img_size: '400x400', sort: 'position', direction: 'asc'} as const
-    dispatch(getWardrobeOnMe(1, 18, query, signOut, false))
-  }
+  if (isDue || !state.wardrobeOnMe.info.current_page) dispatch(getOwnWardrobe())
   if (isDue || !state.recommendations.guideList.length) dispatch(getGuideScreen(state))
   handleCheckInitAppDataVersions(store, isForced)
   dispatch(getJsScripts(appPlatform, appVersion))

@@ -37,7 +37,7 @@ beforeEach(() => void jest.spyOn(console, 'log').mockImplementation())
 afterEach(() => jest.restoreAllMocks())
 
 const load = (wardrobe: OwnWardrobe) => wardrobe.load()
-const more = (wardrobe: OwnWardrobe) => wardrobe.loadMore()
+const more = (wardrobe: OwnWardrobe) => wardrobe.list.loadMore()
 
 test.each<[string, ReturnType<typeof page>[], object[], ((wardrobe: OwnWardrobe) => void)[], unknown[]]>([
   ['what is stored is shown without a request', [page(1, [1])], [], [load], []],
@@ -59,14 +59,14 @@ test.each<[string, ReturnType<typeof page>[], object[], ((wardrobe: OwnWardrobe)
 test('a page that fails says so, keeps what is shown, and can be asked for again', async () => {
   const {store, result, run, asked} = open([page(1, [1, 2])])
   await run(more)
-  expect(result.current).toMatchObject({isLoadingMore: true, hasFailed: false})
+  expect(result.current.list).toMatchObject({isLoadingMore: true, hasFailed: false})
   act(() => void store.dispatch(wardrobeOnMeFail()))
   await run(more)
-  expect(result.current).toMatchObject({isLoadingMore: false, hasFailed: true})
-  await run(wardrobe => wardrobe.retry())
+  expect(result.current.list).toMatchObject({isLoadingMore: false, hasFailed: true})
+  await run(wardrobe => wardrobe.list.retry())
   act(() => void store.dispatch(page(2, [2, 3])))
-  expect(result.current).toMatchObject({isLoadingMore: false, hasFailed: false})
-  expect(result.current.entries.map(({product}) => product.id)).toEqual([1, 2, 3])
+  expect(result.current.list).toMatchObject({isLoadingMore: false, hasFailed: false})
+  expect(result.current.list.items.map(({product}) => product.id)).toEqual([1, 2, 3])
   expect(asked()).toHaveLength(2)
 })
 
@@ -75,9 +75,9 @@ test('a late page of the whole wardrobe does not stay among the listings', async
   await run(more)
   await run(wardrobe => wardrobe.toggleListing())
   await act(async () => void store.dispatch(page(1, [7], true)))
-  expect(result.current.entries).toHaveLength(1)
+  expect(result.current.list.items).toHaveLength(1)
   await act(async () => void store.dispatch(page(2, [2])))
-  expect(result.current).toMatchObject({entries: [], isLoading: true})
+  expect(result.current.list).toMatchObject({items: [], isLoading: true})
   expect(asked()).toEqual([
     [2, 1, false],
     [1, 1, true],

@@ -22,7 +22,7 @@ export const useProfileData = (params?: Params<'ProfileScreen'>) => {
 
   const initScreenData = (isForced?: boolean, skipPosts?: boolean) => {
     wardrobe.load(isForced)
-    if (!skipPosts) posts.load(isForced)
+    if (!skipPosts && (isForced || (!posts.items.length && !posts.isLoading))) posts.refresh()
   }
 
   const start = useEffectEvent(() => {

@@ -57,7 +57,7 @@ export function MyProfileList({params, onBack}: ProfileProps) {
 
   // An empty list of what is for sale must not take away the switch that leads back.
   const [hasHadItems, setHasHadItems] = useState(false)
-  if (!hasHadItems && wardrobe.entries.length) setHasHadItems(true)
+  if (!hasHadItems && wardrobe.list.items.length) setHasHadItems(true)
 
   const tabChange = (index: number) => {
     const {key, title} = tabs[index]!

@@ -16,11 +16,7 @@ export function OutfitsTab({header}: {header: ReactElement}) {
   const outfits = useOwnStylings(isOutfit)
   return (
     <OutfitsGrid
-      items={outfits.items}
-      isLoading={outfits.isLoading}
-      hasFailed={outfits.hasFailed}
-      onRetry={outfits.retry}
-      onEndReached={outfits.loadMore}
+      list={outfits}
       onPress={outfit => {
         navigate('OutfitDetailsScreen', {outfit, fromListView: true})
         log('element_click', {place: 'My Profile', item_id: outfit.id, user_to, value: 'Outfit Details'})
