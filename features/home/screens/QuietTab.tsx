@@ -22,10 +22,9 @@ const useStyles = themed(theme => ({
     alignItems: 'center',
     justifyContent: 'center',
     marginBottom: space.m,
-    backgroundColor: theme.isDark ? '#24382F' : '#E8F3EE',
+    backgroundColor: theme.themeGrayBackgroundColor,
   },
-  title: {fontSize: 24, lineHeight: 30, color: theme.themeMainFontColor, textAlign: 'center'},
-  text: {fontSize: 15, lineHeight: 22, color: theme.themeGraySecondFontColor, textAlign: 'center'},
+  text: {textAlign: 'center'},
 }))
 
 /** A tab that has nothing to list: what it is about. */
@@ -35,12 +34,10 @@ export function QuietTab({icon, title, text}: {icon: ReactNode; title: string; t
   return (
     <View style={styles.page}>
       <View style={styles.disc}>{icon}</View>
-      <View role="heading">
-        <Text font="ClashDisplayVariableSemibold" style={styles.title}>
-          {translate(title)}
-        </Text>
-      </View>
-      <Text font="BodyNormal" style={styles.text}>
+      <Text type="heading" style={styles.text}>
+        {translate(title)}
+      </Text>
+      <Text type="body" tone="secondary" style={styles.text}>
         {translate(text)}
       </Text>
     </View>

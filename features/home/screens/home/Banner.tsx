@@ -1,12 +1,12 @@
 import {Image} from 'expo-image'
 import {useState} from 'react'
-import {Pressable} from 'react-native'
 
-import {radius, themed} from '@/ui/theme/themed'
+import {radius, space, themed} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
 
 const useStyles = themed(theme => ({
   card: {
-    marginHorizontal: 20,
+    marginHorizontal: space.page,
     minHeight: 160,
     borderRadius: radius.sheet,
     overflow: 'hidden',
@@ -19,12 +19,7 @@ export function Banner({img, label, onPress}: {img: string; label: string; onPre
   const styles = useStyles()
   const [aspectRatio, setAspectRatio] = useState(350 / 160)
   return (
-    <Pressable
-      style={({pressed}) => [styles.card, pressed && {opacity: 0.85}]}
-      accessibilityRole="button"
-      accessibilityLabel={label.replaceAll('_', ' ')}
-      onPress={onPress}
-    >
+    <Touchable style={styles.card} aria-label={label.replaceAll('_', ' ')} onPress={onPress}>
       <Image
         source={img}
         style={{width: '100%', aspectRatio}}
@@ -32,6 +27,6 @@ export function Banner({img, label, onPress}: {img: string; label: string; onPre
           if (width && height) setAspectRatio(width / height)
         }}
       />
-    </Pressable>
+    </Touchable>
   )
 }
