@@ -6,3 +6,15 @@ export const newest = () => {
     return () => mine === asked
   }
 }
+
+/** The same for a list to which every answer adds: only what was asked before it was emptied comes too late. */
+export const sinceCleared = () => {
+  let clears = 0
+  return {
+    ask: () => {
+      const mine = clears
+      return () => mine === clears
+    },
+    clear: () => void clears++,
+  }
+}

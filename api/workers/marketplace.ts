@@ -1,4 +1,5 @@
 import {version} from '@/api/headers'
+import {sinceCleared} from '@/api/newest'
 import {withQuery} from '@/api/route'
 import {logSearch} from '@/api/searchEvent'
 import {worker} from '@/api/worker'
@@ -19,10 +20,15 @@ import {
 // These win over what a screen asks for.
 const fixed = {bought: 0, swapped: 0, size_column: 'international,uk,eu', img_size: '250x250'}
 
+const lists = {all: sinceCleared(), charity: sinceCleared(), school: sinceCleared()}
+
 export const getMarketplaceAsync = worker(getMarketplace, async ({payload}, {api, getState, send, dispatch}) => {
   const {page, body, accept = version('4.4')} = payload
   const query = {page, ...body, ...fixed}
+  const kind = body?.['school'] ? 'school' : body?.['charity'] ? 'charity' : 'all'
+  const isWanted = lists[kind].ask()
   const answer = await send('GET', withQuery(api.marketplaceProducts, query), {headers: {Accept: accept}})
+  if (!isWanted()) return undefined
   if (!answer.ok) {
     console.log('The marketplace gave no page:', answer.status)
     return dispatch(getMarketplaceFail(answer))
@@ -34,18 +40,23 @@ export const getMarketplaceAsync = worker(getMarketplace, async ({payload}, {api
     number_of_searched_result: info?.total_items,
     place: 'Marketplace',
   })
-  if (body?.['school']) return dispatch(getSchoolMarketplaceSuccess(items, info, session_id, answer.data))
-  if (body?.['charity']) return dispatch(getCharityMarketplaceSuccess(items, info, session_id, answer.data))
+  if (kind === 'school') return dispatch(getSchoolMarketplaceSuccess(items, info, session_id, answer.data))
+  if (kind === 'charity') return dispatch(getCharityMarketplaceSuccess(items, info, session_id, answer.data))
   const offers = info?.admin_post ? [...(items ?? []), info.admin_post] : items
   return dispatch(getMarketplaceSuccess(offers, info, session_id, answer.data))
 })
 
-export const clearMarketplaceAsync = worker(clearMarketplace, (_, {dispatch}) => dispatch(clearMarketplaceSuccess()))
+export const clearMarketplaceAsync = worker(clearMarketplace, (_, {dispatch}) => {
+  lists.all.clear()
+  dispatch(clearMarketplaceSuccess())
+})
 
-export const clearCharityMarketplaceAsync = worker(clearCharityMarketplace, (_, {dispatch}) =>
-  dispatch(clearCharityMarketplaceSuccess()),
-)
+export const clearCharityMarketplaceAsync = worker(clearCharityMarketplace, (_, {dispatch}) => {
+  lists.charity.clear()
+  dispatch(clearCharityMarketplaceSuccess())
+})
 
-export const clearSchoolMarketplaceAsync = worker(clearSchoolMarketplace, (_, {dispatch}) =>
-  dispatch(clearSchoolMarketplaceSuccess()),
-)
+export const clearSchoolMarketplaceAsync = worker(clearSchoolMarketplace, (_, {dispatch}) => {
+  lists.school.clear()
+  dispatch(clearSchoolMarketplaceSuccess())
+})

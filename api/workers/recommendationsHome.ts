@@ -1,5 +1,6 @@
 import {feedAnswered, feedQuery, withFilters} from '@/api/feedPage'
 import {version} from '@/api/headers'
+import {sinceCleared} from '@/api/newest'
 import {withQuery} from '@/api/route'
 import {worker} from '@/api/worker'
 import {
@@ -12,12 +13,16 @@ import {
 
 const sizes = {feed_img_size: '225x225', item_img_size: '225x225'}
 
+const feed = sinceCleared()
+
 export const getRecommendationsHomeAsync = worker(getRecommendationsHome, async ({payload}, tools) => {
   const {api, getState, send, dispatch} = tools
   const {type, appPlatform, searchPhraseFilters, afterResponseAction} = payload
   const asked = feedQuery(payload, getState(), getState().recommendationsHome.phrase_page)
   const url = withFilters(withQuery(api.home, {...sizes, ...asked}), searchPhraseFilters)
+  const isWanted = feed.ask()
   const answer = await send('GET', url, {headers: {Accept: version(appPlatform === 'web' ? '7.1' : '7.3')}})
+  if (!isWanted()) return undefined
   if (!answer.ok) return dispatch(getRecommendationsHomeFail(answer))
 
   const {data} = answer
@@ -45,6 +50,7 @@ export const getRecommendationsHomeAsync = worker(getRecommendationsHome, async 
   return afterResponseAction?.()
 })
 
-export const clearRecommendationsHomeAsync = worker(clearRecommendationsHome, (_, {dispatch}) =>
-  dispatch(clearRecommendationsHomeSuccess()),
-)
+export const clearRecommendationsHomeAsync = worker(clearRecommendationsHome, (_, {dispatch}) => {
+  feed.clear()
+  dispatch(clearRecommendationsHomeSuccess())
+})

@@ -1,4 +1,5 @@
 import {version} from '@/api/headers'
+import {sinceCleared} from '@/api/newest'
 import {worker} from '@/api/worker'
 import {checkApiResponseItemsCount} from '@/lib/checkApiResponseItemsCount'
 import {
@@ -9,10 +10,17 @@ import {
   searchBlocksSuccess,
 } from '@/store/searchBlocks'
 
+const tiles = sinceCleared()
+
 export const getSearchBlocksAsync = worker(getSearchBlocks, async ({payload}, {api, send, dispatch}) => {
+  const isWanted = tiles.ask()
   const answer = await send('GET', api.searchBlocks(payload.page || 1), {headers: {Accept: version('4.1')}})
+  if (!isWanted()) return
   if (answer.ok) checkApiResponseItemsCount(answer.data.items)
   dispatch(answer.ok ? searchBlocksSuccess(answer.data) : searchBlocksFail(answer.data))
 })
 
-export const clearSearchBlocksAsync = worker(clearSearchBlocks, (_, {dispatch}) => dispatch(clearSearchBlocksSuccess()))
+export const clearSearchBlocksAsync = worker(clearSearchBlocks, (_, {dispatch}) => {
+  tiles.clear()
+  dispatch(clearSearchBlocksSuccess())
+})

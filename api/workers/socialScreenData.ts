@@ -1,4 +1,5 @@
 import {version} from '@/api/headers'
+import {sinceCleared} from '@/api/newest'
 import {worker} from '@/api/worker'
 import {
   clearSocialScreenData,
@@ -8,12 +9,16 @@ import {
   getSocialScreenDataSuccess,
 } from '@/store/socialScreenData'
 
+const blocks = sinceCleared()
+
 export const getSocialScreenDataAsync = worker(getSocialScreenData, async ({payload}, {api, send, dispatch}) => {
   const url = api.getSocialInteractions(Number(payload.onlyFriends ?? 0))
+  const isWanted = blocks.ask()
   const answer = await send('GET', url, {headers: {Accept: version('3.0')}})
-  dispatch(answer.ok ? getSocialScreenDataSuccess(answer.data.blocks) : getSocialScreenDataFail(answer))
+  if (isWanted()) dispatch(answer.ok ? getSocialScreenDataSuccess(answer.data.blocks) : getSocialScreenDataFail(answer))
 })
 
-export const clearSocialScreenDataAsync = worker(clearSocialScreenData, (_, {dispatch}) =>
-  dispatch(clearSocialScreenDataSuccess()),
-)
+export const clearSocialScreenDataAsync = worker(clearSocialScreenData, (_, {dispatch}) => {
+  blocks.clear()
+  dispatch(clearSocialScreenDataSuccess())
+})
