@@ -1,5 +1,5 @@
 import {NavigationContext} from '@react-navigation/native'
-import {Pressable, StyleSheet, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import Svg, {Circle, G, Path, Rect} from 'react-native-svg'
 
 import {useLog} from '@/lib/useLog'
@@ -9,6 +9,7 @@ import {Overlay} from './overlay/Overlay'
 import {Text} from './Text'
 import {colors} from './theme/colors'
 import {radius, size, space} from './theme/themed'
+import {Touchable} from './Touchable'
 
 const styles = StyleSheet.create({
   backdrop: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.7)'},
@@ -33,7 +34,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.card,
     backgroundColor: '#fff',
   },
-  pressed: {opacity: 0.85},
   label: {fontSize: 16, color: '#000'},
 })
 
@@ -102,15 +102,11 @@ export function AppUpdate({appUpdateLink}: {appUpdateLink?: string}) {
             <Text style={styles.text}>
               Update the app to ensure you have access to the latest features and improvements.
             </Text>
-            <Pressable
-              style={({pressed}) => [styles.button, pressed && styles.pressed]}
-              accessibilityRole="button"
-              onPress={handleDownload}
-            >
+            <Touchable style={styles.button} onPress={handleDownload}>
               <Text font="ClashDisplayVariableSemibold" style={styles.label}>
                 Download
               </Text>
-            </Pressable>
+            </Touchable>
           </View>
         </View>
       </Overlay>

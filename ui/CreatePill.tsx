@@ -1,10 +1,11 @@
-import {Pressable, type StyleProp, type ViewStyle} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
 
 import {useTranslate} from './i18n/useTranslate'
 import {GalleryIcon} from './icons/GalleryIcon'
 import {Text} from './Text'
 import {colors} from './theme/colors'
 import {radius, space, themed} from './theme/themed'
+import {Touchable} from './Touchable'
 
 type Props = {label: string; onPress: () => void; customStyles?: StyleProp<ViewStyle>}
 
@@ -20,7 +21,6 @@ const useStyles = themed(theme => ({
     borderRadius: radius.pill,
     backgroundColor: theme.isDark ? '#e3e2df' : '#dfddd6',
   },
-  pressed: {opacity: 0.7},
   text: {fontSize: 12, lineHeight: 16, color: theme.isDark ? '#3B3B3B' : '#707070'},
 }))
 
@@ -29,16 +29,11 @@ export function CreatePill({label, onPress, customStyles}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
   return (
-    <Pressable
-      style={({pressed}) => [styles.pill, pressed && styles.pressed, customStyles]}
-      hitSlop={7}
-      accessibilityRole="button"
-      onPress={onPress}
-    >
+    <Touchable style={[styles.pill, customStyles]} hitSlop={7} onPress={onPress}>
       <Text font="BodyNormal" style={styles.text}>
         {translate(label)}
       </Text>
       <GalleryIcon size={16} color={colors.accent} />
-    </Pressable>
+    </Touchable>
   )
 }

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle} from 'react-native'
+import {Pressable, StyleSheet, View, type PressableProps, type StyleProp, type ViewStyle} from 'react-native'
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>
@@ -8,11 +8,19 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
 
 const styles = StyleSheet.create({pressed: {opacity: 0.7}, disabled: {opacity: 0.5}})
 
-/** A card, a tile, a picture that can be pressed. Buttons and rows have components of their own in `ui/forms`. */
-export const Touchable = ({style, ...touchable}: TouchableProps) => (
-  <Pressable
-    role="button"
-    style={({pressed}) => [style, pressed && styles.pressed, touchable.disabled && styles.disabled]}
-    {...touchable}
-  />
-)
+/**
+ * A card, a tile, a picture that can be pressed; without `onPress` a plain view. Buttons and rows have components of
+ * their own in `ui/forms`.
+ */
+export function Touchable({style, children, ...touchable}: TouchableProps) {
+  if (!touchable.onPress) return <View style={style}>{children}</View>
+  return (
+    <Pressable
+      role="button"
+      style={({pressed}) => [style, pressed && styles.pressed, touchable.disabled && styles.disabled]}
+      {...touchable}
+    >
+      {children}
+    </Pressable>
+  )
+}

@@ -1,6 +1,6 @@
 import {Image} from 'expo-image'
 import {useState} from 'react'
-import {Pressable, View} from 'react-native'
+import {View} from 'react-native'
 
 import {config} from '@/platform/config'
 import {useTranslate} from '@/ui/i18n/useTranslate'
@@ -8,6 +8,7 @@ import {useNavigate} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, size, space, themed} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
 import {useCloseTip} from './useCloseTip'
 
 const picture = `${config.webAppUrl}/images/feedback/feedbackPopupImg.png`
@@ -71,11 +72,11 @@ export function FeedbackTipContent() {
       <Text font="ClashDisplayVariableSemibold" style={styles.heading}>
         {translate('Help us make VESK your favourite shopping app!')}
       </Text>
-      <Pressable style={styles.button} accessibilityRole="button" onPress={handleFeedback}>
+      <Touchable style={styles.button} onPress={handleFeedback}>
         <Text font="ClashDisplayVariableSemibold" style={styles.label}>
           {translate('Give Feedback')}
         </Text>
-      </Pressable>
+      </Touchable>
     </View>
   )
 }

@@ -1,5 +1,5 @@
 import {useState, type ComponentType} from 'react'
-import {Pressable, View} from 'react-native'
+import {View} from 'react-native'
 
 import {useTip} from '@/lib/useTip'
 import {useTranslate} from '@/ui/i18n/useTranslate'
@@ -11,6 +11,7 @@ import {SendIcon} from '@/ui/icons/SendIcon'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {size, space, themed} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
 import {TipCard} from './TipCard'
 import {TipVideo} from './TipVideo'
 
@@ -75,11 +76,11 @@ export function ForYouInitTipContent({videoUrl}: {videoUrl?: string | null}) {
           ))
         )}
       </View>
-      <Pressable style={styles.next} accessibilityRole="button" onPress={handleNext}>
+      <Touchable style={styles.next} onPress={handleNext}>
         <Text font="ClashDisplayVariableSemibold" style={styles.nextText}>
           {translate('Next')}
         </Text>
-      </Pressable>
+      </Touchable>
     </TipCard>
   )
 }

@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react'
-import {Pressable, View, type ViewStyle} from 'react-native'
+import {View, type ViewStyle} from 'react-native'
 
 import {CloseIcon} from '@/ui/icons/CloseIcon'
 import {radius, size, space, themed} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
 import {useCloseTip} from './useCloseTip'
 
 const useStyles = themed(theme => ({
@@ -36,9 +37,9 @@ export function TipCard({style, exitColor, children}: Props) {
   const close = useCloseTip()
   return (
     <View style={[styles.card, style]}>
-      <Pressable style={styles.close} accessibilityRole="button" accessibilityLabel="Close" onPress={close}>
+      <Touchable style={styles.close} aria-label="Close" onPress={close}>
         <CloseIcon size={18} color={exitColor} />
-      </Pressable>
+      </Touchable>
       {children}
     </View>
   )

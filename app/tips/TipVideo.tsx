@@ -1,9 +1,10 @@
-import {Pressable, StyleSheet, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 
 import {CloseIcon} from '@/ui/icons/CloseIcon'
 import {space} from '@/ui/theme/themed'
 import {Overlay} from '@/ui/overlay/Overlay'
 import {FullScreenVideo} from '@/ui/video/FullScreenVideo'
+import {Touchable} from '@/ui/Touchable'
 import {useCloseTip} from './useCloseTip'
 
 const styles = StyleSheet.create({cross: {position: 'absolute', top: space.l, right: space.l}})
@@ -14,16 +15,11 @@ export function TipVideo({uri}: {uri: string}) {
   return (
     <Overlay order={31}>
       <FullScreenVideo uri={uri} onVideoEnd={close}>
-        <Pressable
-          style={StyleSheet.absoluteFill}
-          accessibilityRole="button"
-          accessibilityLabel="Close"
-          onPress={close}
-        >
+        <Touchable style={StyleSheet.absoluteFill} aria-label="Close" onPress={close}>
           <View style={styles.cross}>
             <CloseIcon size={18} color="#fff" />
           </View>
-        </Pressable>
+        </Touchable>
       </FullScreenVideo>
     </Overlay>
   )

@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {Pressable, View} from 'react-native'
+import {View} from 'react-native'
 
 import {useServer} from '@/api/useServer'
 import {useAppDispatch, useAppSelector} from '@/store'
@@ -14,6 +14,7 @@ import {CloseIcon} from '@/ui/icons/CloseIcon'
 import {Overlay} from '@/ui/overlay/Overlay'
 import {Text} from '@/ui/Text'
 import {radius, size, space, themed} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
 import {useCodeChange} from './useCodeChange'
 
 const useStyles = themed(theme => ({
@@ -45,7 +46,6 @@ const useStyles = themed(theme => ({
   error: {fontSize: 12, lineHeight: 16},
   reset: {alignSelf: 'center', minHeight: size.touch, justifyContent: 'center', paddingHorizontal: space.l},
   resetLabel: {fontSize: 11, lineHeight: 14, textTransform: 'uppercase'},
-  pressed: {opacity: 0.6},
 }))
 
 /** Asks for the e-mail address that an account still lacks. Whoever opens it closes it. */
@@ -71,14 +71,9 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
     <Overlay isModal onDismiss={onClose}>
       <View style={styles.layer} role="dialog" aria-modal aria-label={translate('User details')}>
         <View style={styles.card}>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={translate('Close')}
-            onPress={onClose}
-            style={({pressed}) => [styles.close, pressed && styles.pressed]}
-          >
+          <Touchable aria-label={translate('Close')} onPress={onClose} style={styles.close}>
             <CloseIcon size={18} />
-          </Pressable>
+          </Touchable>
           <View role="heading">
             <Text font="ClashDisplayVariableSemibold" style={[styles.title, styles.text]}>
               {translate(change.isCodeSent ? 'Confirm code' : 'User details')}
@@ -141,13 +136,9 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
             onPress={() => change.handleSubmit()}
           />
           {change.isCodeSent && (
-            <Pressable
-              accessibilityRole="button"
-              onPress={change.resetState}
-              style={({pressed}) => [styles.reset, pressed && styles.pressed]}
-            >
+            <Touchable onPress={change.resetState} style={styles.reset}>
               <Text style={[styles.resetLabel, styles.text]}>{translate('Reset')}</Text>
-            </Pressable>
+            </Touchable>
           )}
         </View>
       </View>

@@ -43,7 +43,8 @@ const useStyles = themed(theme => ({
   name: {flexShrink: 1, fontSize: 18, lineHeight: 24, color: theme.themeMainFontColor},
   about: {fontSize: 13, lineHeight: 18, color: theme.themeGraySecondFontColor},
   last: {marginLeft: 'auto', marginRight: -10},
-  foot: {flexDirection: 'row', alignItems: 'center', gap: space.xl, paddingHorizontal: 20},
+  // The icons themselves stand at the page's margin.
+  foot: {flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: 10},
   empty: {paddingHorizontal: 20},
 }))
 

@@ -2,38 +2,52 @@ import type {ReactNode} from 'react'
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
 
 import {useTranslate} from '../i18n/useTranslate'
-import {size} from '../theme/themed'
+import {Text} from '../Text'
+import {size, space} from '../theme/themed'
 import {Touchable} from '../Touchable'
 
 type Props = {
-  /** What it does, in English: "Share". Nobody sees it, but it is heard. */
+  /** What it does, in English: "Share". It is heard, not seen. */
   label: string
-  /** The name of what it belongs to, where a list has many of it. */
+  /** The name of what it belongs to, where a page has many of it. */
   of?: string
   /** The icon. */
   children: ReactNode
-  onPress: () => void
+  /** Stands beside the icon. */
+  count?: number
   /** Makes it a switch, such as a heart. */
   isOn?: boolean
   disabled?: boolean
-  /** Its place. Beside the page's margin, -10 brings the icon itself to the edge. */
+  /** Its place. A margin of -10 brings the icon itself to the page's margin. */
   style?: StyleProp<ViewStyle>
+  onPress: () => void
 }
 
 const styles = StyleSheet.create({
-  button: {width: size.touch, height: size.touch, alignItems: 'center', justifyContent: 'center'},
+  button: {
+    minWidth: size.touch,
+    height: size.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    paddingHorizontal: (size.touch - size.icon) / 2,
+  },
 })
 
 /** An icon to press, on a ground as large as a finger. */
-export function IconButton({label, of, isOn, style, ...touchable}: Props) {
+export function IconButton({label, of, count, isOn, children, style, ...touchable}: Props) {
   const translate = useTranslate()
   return (
     <Touchable
       role={isOn === undefined ? 'button' : 'switch'}
-      aria-label={[translate(label), of].filter(Boolean).join(', ')}
+      aria-label={[translate(label), of, count].filter(part => part !== undefined).join(', ')}
       aria-checked={isOn}
       style={[styles.button, style]}
       {...touchable}
-    />
+    >
+      {children}
+      {count !== undefined && <Text type="note">{count}</Text>}
+    </Touchable>
   )
 }

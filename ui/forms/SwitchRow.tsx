@@ -1,10 +1,11 @@
-import {Pressable, type StyleProp, type ViewStyle} from 'react-native'
+import type {StyleProp, ViewStyle} from 'react-native'
 import Animated from 'react-native-reanimated'
 
 import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {size, themed} from '../theme/themed'
+import {Touchable} from '../Touchable'
 
 type Props = {
   label: string
@@ -15,7 +16,6 @@ type Props = {
 
 const useStyles = themed(theme => ({
   row: {flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: size.touch},
-  pressed: {opacity: 0.7},
   label: {fontSize: 13, lineHeight: 18, color: theme.themeMainFontColor},
   track: {
     width: 42,
@@ -44,11 +44,11 @@ export function SwitchRow({label, value, onPress, style}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
   return (
-    <Pressable
-      style={({pressed}) => [styles.row, pressed && styles.pressed, style]}
-      accessibilityRole="switch"
-      accessibilityLabel={translate(label)}
-      accessibilityState={{checked: value}}
+    <Touchable
+      style={[styles.row, style]}
+      role="switch"
+      aria-label={translate(label)}
+      aria-checked={value}
       onPress={onPress}
     >
       <Text font="ClashDisplayVariableMedium" style={styles.label}>
@@ -57,6 +57,6 @@ export function SwitchRow({label, value, onPress, style}: Props) {
       <Animated.View style={[styles.track, value && styles.on]}>
         <Animated.View style={[styles.thumb, value && styles.right]} />
       </Animated.View>
-    </Pressable>
+    </Touchable>
   )
 }

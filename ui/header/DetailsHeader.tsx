@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {Platform, Pressable, StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle} from 'react-native'
+import {Platform, StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle} from 'react-native'
 
 import {useAppSelector} from '@/store'
 import {DismissKeyboard} from '../frame/DismissKeyboard'
@@ -12,6 +12,7 @@ import {SearchIcon} from '../icons/SearchIcon'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {size, space} from '../theme/themed'
+import {Touchable} from '../Touchable'
 import {HeaderOptions} from './HeaderOptions'
 import {Logo} from './Logo'
 import {home, useHeaderActions} from './useHeaderActions'
@@ -38,7 +39,6 @@ export type DetailsHeaderProps = {
 const styles = StyleSheet.create({
   row: {height: 62, flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.m},
   control: {minWidth: size.touch, height: 52, alignItems: 'center', justifyContent: 'center'},
-  pressed: {opacity: 0.5},
   logo: {position: 'absolute', left: '50%', marginLeft: -40, top: Platform.OS === 'android' ? 5 : 0},
   right: {marginLeft: 'auto', flexDirection: 'row', alignItems: 'center'},
   label: {fontSize: 7, lineHeight: 10, textTransform: 'uppercase', color: colors.accent},
@@ -48,14 +48,9 @@ const styles = StyleSheet.create({
 type ControlProps = {label: string; onPress: () => void; children: ReactNode}
 
 const Control = ({label, onPress, children}: ControlProps) => (
-  <Pressable
-    style={({pressed}) => [styles.control, pressed && styles.pressed]}
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    onPress={onPress}
-  >
+  <Touchable style={styles.control} aria-label={label} onPress={onPress}>
     {children}
-  </Pressable>
+  </Touchable>
 )
 
 const Dot = ({size: width, color}: {size: number; color: ColorValue}) => (
@@ -77,13 +72,9 @@ export function DetailsHeader(props: DetailsHeaderProps) {
       <View style={customStyles}>
         <View style={styles.row}>
           <View style={styles.logo}>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={translate('Home')}
-              onPress={() => actions.main(home)}
-            >
+            <Touchable aria-label={translate('Home')} onPress={() => actions.main(home)}>
               <Logo />
-            </Pressable>
+            </Touchable>
           </View>
           {hideBackButton ? (
             <Control label={translate('Menu')} onPress={actions.menu}>

@@ -1,10 +1,11 @@
-import {Pressable, View, type LayoutChangeEvent, type StyleProp, type ViewStyle} from 'react-native'
+import {View, type LayoutChangeEvent, type StyleProp, type ViewStyle} from 'react-native'
 
 import {useTranslate} from '../i18n/useTranslate'
 import {useConfirm} from '../overlay/useConfirm'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {radius, space, themed} from '../theme/themed'
+import {Touchable} from '../Touchable'
 
 type Props = {
   itemsCount: number
@@ -72,9 +73,8 @@ export function ListSelectedItems({itemsCount, actionName, handleSubmit, handleC
       <Text style={styles.count}>
         You have selected {count} {itemsCount === 1 ? 'item' : 'items'}
       </Text>
-      <Pressable
-        style={({pressed}) => [styles.button, (pressed || isDisabled) && styles.dimmed]}
-        accessibilityRole="button"
+      <Touchable
+        style={styles.button}
         disabled={isDisabled}
         hitSlop={2}
         onPress={() => {
@@ -86,17 +86,12 @@ export function ListSelectedItems({itemsCount, actionName, handleSubmit, handleC
         <Text font="ClashDisplayVariableMedium" style={styles.label}>
           {withoutItems ? 'Continue' : capitalised(shownNames.get(actionName) ?? actionName)}
         </Text>
-      </Pressable>
-      <Pressable
-        style={({pressed}) => [styles.button, styles.cancel, pressed && styles.dimmed]}
-        accessibilityRole="button"
-        hitSlop={2}
-        onPress={handleCancel}
-      >
+      </Touchable>
+      <Touchable style={[styles.button, styles.cancel]} hitSlop={2} onPress={handleCancel}>
         <Text font="ClashDisplayVariableMedium" style={[styles.label, styles.cancelLabel]}>
           {capitalised(translate('Cancel'))}
         </Text>
-      </Pressable>
+      </Touchable>
     </View>
   )
 }

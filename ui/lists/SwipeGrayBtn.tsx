@@ -1,10 +1,11 @@
 import type {ReactNode} from 'react'
-import {Pressable, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native'
+import {View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native'
 
 import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
 import {radius, size, space, themed} from '../theme/themed'
 import {useGrayPanel} from '../theme/useGrayPanel'
+import {Touchable} from '../Touchable'
 
 type Props = {
   handleClick: () => void
@@ -24,7 +25,6 @@ const useStyles = themed(theme => ({
     padding: space.m,
     borderRadius: radius.card,
   },
-  pressed: {opacity: 0.7},
   hint: {fontSize: 10, lineHeight: 14, marginTop: space.s, textAlign: 'center', color: theme.themeMainFontColor},
 }))
 
@@ -35,13 +35,9 @@ export function SwipeGrayBtn({handleClick, text, hint, customStyles, customHintS
   const panel = useGrayPanel()
   return (
     <View style={[styles.box, customStyles]}>
-      <Pressable
-        style={({pressed}) => [styles.panel, {backgroundColor: panel}, pressed && styles.pressed]}
-        accessibilityRole="button"
-        onPress={handleClick}
-      >
+      <Touchable style={[styles.panel, {backgroundColor: panel}]} onPress={handleClick}>
         {text}
-      </Pressable>
+      </Touchable>
       {!!hint && <Text style={[styles.hint, customHintStyles]}>{translate(hint)}</Text>}
     </View>
   )

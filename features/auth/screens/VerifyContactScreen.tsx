@@ -1,4 +1,4 @@
-import {Pressable, StyleSheet, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 
 import {config} from '@/platform/config'
 import {openOutside} from '@/platform/openOutside'
@@ -11,6 +11,7 @@ import {BackIcon} from '@/ui/icons/BackIcon'
 import type {ScreenProps} from '@/ui/screen'
 import {Text} from '@/ui/Text'
 import {size, space} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
 
 const styles = StyleSheet.create({
   page: {backgroundColor: '#fff'},
@@ -24,7 +25,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: {opacity: 0.5},
   content: {
     flex: 1,
     width: '100%',
@@ -72,14 +72,9 @@ export function VerifyContactScreen({navigation}: ScreenProps<'VerifyContactScre
           onPress={() => void contact()}
         />
       </View>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={translate('Back')}
-        onPress={goBack}
-        style={({pressed}) => [styles.back, pressed && styles.pressed]}
-      >
+      <Touchable aria-label={translate('Back')} onPress={goBack} style={styles.back}>
         <BackIcon size={25} color="#000" />
-      </Pressable>
+      </Touchable>
     </SafeAreaView>
   )
 }

@@ -1,6 +1,6 @@
 import type {CountryCode} from 'libphonenumber-js/min'
 import {useEffect, useState, type ReactNode, type Ref} from 'react'
-import {Pressable, TextInput, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native'
+import {TextInput, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native'
 
 import {callingCode, loadPhones, wholeNumber} from '@/lib/phones'
 import {useAppSelector} from '@/store'
@@ -10,6 +10,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {ClashDisplayVariableRegular} from '@/ui/theme/fonts'
 import {radius, size, space, themed} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
 import {FieldError} from '../FieldError'
 import {useFieldErrors} from '../useFieldErrors'
 import {CountryPicker} from './CountryPicker'
@@ -117,9 +118,8 @@ export function PhoneCustomInput({value, onChangeText, disabled, isAddressField,
           props.afterContainerStyle,
         ]}
       >
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={`${translate('Country')} +${callingCode(country)}`}
+        <Touchable
+          aria-label={`${translate('Country')} +${callingCode(country)}`}
           disabled={disabled}
           style={[styles.country, props.countryPickerButtonStyle]}
           onPress={() => setPicking(true)}
@@ -128,7 +128,7 @@ export function PhoneCustomInput({value, onChangeText, disabled, isAddressField,
             {country} +{callingCode(country)}
           </Text>
           {!props.disableArrowIcon && <ChevronDownIcon size={14} />}
-        </Pressable>
+        </Touchable>
         <View
           style={[
             styles.textBox,

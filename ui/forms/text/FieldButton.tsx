@@ -1,7 +1,8 @@
 import type {ReactNode} from 'react'
-import {Pressable, StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
 
 import {useTranslate} from '@/ui/i18n/useTranslate'
+import {Touchable} from '@/ui/Touchable'
 
 const styles = StyleSheet.create({
   button: {
@@ -13,7 +14,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: {opacity: 0.6},
 })
 
 type Props = {label: string; onPress: () => void; style?: StyleProp<ViewStyle>; children: ReactNode}
@@ -22,14 +22,8 @@ type Props = {label: string; onPress: () => void; style?: StyleProp<ViewStyle>; 
 export function FieldButton({label, onPress, style, children}: Props) {
   const translate = useTranslate()
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={translate(label)}
-      hitSlop={7}
-      onPress={onPress}
-      style={({pressed}) => [styles.button, style, pressed && styles.pressed]}
-    >
+    <Touchable aria-label={translate(label)} hitSlop={7} onPress={onPress} style={[styles.button, style]}>
       {children}
-    </Pressable>
+    </Touchable>
   )
 }

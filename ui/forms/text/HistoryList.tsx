@@ -1,7 +1,8 @@
-import {Pressable, ScrollView} from 'react-native'
+import {ScrollView} from 'react-native'
 
 import {Text} from '@/ui/Text'
 import {radius, size, space, themed} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
 
 const useStyles = themed(theme => ({
   list: {
@@ -17,7 +18,6 @@ const useStyles = themed(theme => ({
     boxShadow: '0 6px 20px rgba(0, 0, 0, 0.18)',
   },
   row: {minHeight: size.touch, justifyContent: 'center', paddingHorizontal: space.l},
-  pressed: {backgroundColor: theme.themeGrayBackgroundColor},
   phrase: {fontSize: 14, color: theme.themeMainFontColor},
 }))
 
@@ -29,17 +29,11 @@ export function HistoryList({results, onChoose}: Props) {
   return (
     <ScrollView style={styles.list} keyboardShouldPersistTaps="always">
       {results.map(({phrase}, index) => (
-        <Pressable
-          key={index}
-          accessibilityRole="button"
-          accessibilityLabel={phrase}
-          style={({pressed}) => [styles.row, pressed && styles.pressed]}
-          onPress={() => onChoose(phrase)}
-        >
+        <Touchable key={index} aria-label={phrase} style={styles.row} onPress={() => onChoose(phrase)}>
           <Text numberOfLines={1} style={styles.phrase}>
             {phrase}
           </Text>
-        </Pressable>
+        </Touchable>
       ))}
     </ScrollView>
   )

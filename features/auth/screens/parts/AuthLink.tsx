@@ -1,7 +1,6 @@
-import {Pressable} from 'react-native'
-
 import {Text} from '@/ui/Text'
 import {size, space, themed} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
 
 const useStyles = themed(theme => ({
   link: {
@@ -11,7 +10,6 @@ const useStyles = themed(theme => ({
     alignItems: 'center',
     gap: space.s,
   },
-  pressed: {opacity: 0.6},
   question: {fontSize: 15, lineHeight: 20, color: theme.themeGraySecondFontColor},
   action: {fontSize: 15, lineHeight: 20, color: theme.themeMainFontColor, textDecorationLine: 'underline'},
 }))
@@ -26,15 +24,11 @@ type Props = {
 export function AuthLink({question, action, onPress}: Props) {
   const styles = useStyles()
   return (
-    <Pressable
-      accessibilityRole="link"
-      onPress={onPress}
-      style={({pressed}) => [styles.link, pressed && styles.pressed]}
-    >
+    <Touchable role="link" onPress={onPress} style={styles.link}>
       {!!question && <Text style={styles.question}>{question}</Text>}
       <Text font="ClashDisplayVariableSemibold" style={styles.action}>
         {action}
       </Text>
-    </Pressable>
+    </Touchable>
   )
 }
