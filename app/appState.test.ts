@@ -1,10 +1,14 @@
 import * as device from '@/platform/device'
 import {store} from '@/store'
+import {authSuccess, logoutSucceed} from '@/store/auth'
 import {getSession} from '@/store/sessions'
 import {shared} from '@/testing/platform/sharedArea'
-import {handleAppStateChange} from './appState'
+import {handleAppStateChange, keepSignInShared} from './appState'
 
-afterEach(() => jest.restoreAllMocks())
+afterEach(() => {
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})
 
 test.each([
   ['begins with the first return', undefined, 1],
@@ -28,4 +32,16 @@ test('the screen that the share extension asks for is taken once', async () => {
   await handleAppStateChange('active')
   expect(store.getState().deeplinkShareScreen).toEqual({screen: 'ProfileScreen', params: {tab: 'WARDROBE'}})
   expect(JSON.parse(shared.get('savedData')!)).toMatchObject({auth: {isLoggedIn: false}, screen: null, params: null})
+})
+
+test('the share extension learns of each sign-in and of its end', async () => {
+  const told = async () => {
+    await new Promise(setImmediate)
+    return (JSON.parse(shared.get('savedData')!) as {auth: object}).auth
+  }
+  await keepSignInShared()
+  store.dispatch(authSuccess({id: 1}, {token: 'secret'}))
+  expect(await told()).toMatchObject({isLoggedIn: true, accessData: {token: 'secret'}})
+  store.dispatch(logoutSucceed())
+  expect(await told()).toMatchObject({isLoggedIn: false, accessData: null})
 })

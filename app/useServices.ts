@@ -5,11 +5,12 @@ import {deviceModel, deviceUniqueId} from '@/platform/deviceInfo'
 import {setPushUser, startPush} from '@/platform/push'
 import {storage} from '@/platform/storage'
 import {useAppSelector} from '@/store'
+import {getMemberId} from '@/store/selectors'
 
 /** Starts the services of other makers, and keeps what analytics says of the device. */
 export const useServices = () => {
   const address = useAppSelector(({appConfig}) => appConfig.deviceInfo.device_ip)
-  const userId = useAppSelector(({auth}) => (auth.isLoggedIn ? auth.user?.id : undefined))
+  const userId = useAppSelector(getMemberId)
 
   useEffect(() => {
     startPush()

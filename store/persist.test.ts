@@ -70,9 +70,13 @@ test('only what changed is written, and a failed write is made up for', async ()
   expect((await open()).store.getState().auth.clientId).toBe('b')
 })
 
-test('an unreadable record starts afresh, and with it whatever belongs to nobody now', async () => {
+test.each([
+  ['an unreadable sign-in', '{'],
+  ['no sign-in', undefined],
+  ['a sign-in that is over', JSON.stringify({user: null, accessData: null, isLoggedIn: false})],
+])('after %s nothing is restored that belonged to somebody', async (_, kept) => {
   jest.spyOn(console, 'warn').mockImplementation(() => {})
-  stored.set('auth/auth', '{')
+  if (kept) stored.set('auth/auth', kept)
   stored.set('auth/profileInfo', JSON.stringify({profile: ada}))
   const {auth, profileInfo} = (await open()).store.getState()
   expect(auth.isLoggedIn).toBe(false)

@@ -83,8 +83,8 @@ export const persist = (store: Store<RootState>) => {
     saved = await read()
     store.dispatch(restored(saved))
     if (saved.auth) secret = secretOf(saved.auth)
-    // Without its sign-in nobody can tell whose the rest is.
-    else store.dispatch(privateStateReset())
+    // Whatever a sign-in that is over has left belongs to somebody who isn't here.
+    if (!store.getState().auth.isLoggedIn) store.dispatch(privateStateReset())
     let last = secret
     store.subscribe(() => {
       const now = secretOf(store.getState().auth)
