@@ -1,7 +1,7 @@
 import type {Id} from '../route'
 import type {ContentBlock, LinkTarget} from './blocks'
 import type {ListedItem} from './items'
-import type {Brand, Gender} from './startup'
+import type {Brand} from './startup'
 import type {Tip} from './tips'
 
 /** A block of the feed, or a single product when the server asks for two columns. */
@@ -35,22 +35,6 @@ export type FeedAnswer = {
   background?: object | null
   tip?: Tip | null
   clientId?: string
-}
-
-/** What a profile is interested in; the feeds fill their first filters from it. */
-export type InterestPreferences = {
-  gender?: Gender[]
-  types?: {id: Id; value: string}[]
-  categories?: {id: Id; value?: string; path?: string; name?: string}[]
-  sizes?: {
-    id: Id
-    value: string
-    type?: 'sizes_clothing' | 'sizes_footwear'
-    group?: {name?: string}
-    data?: {table?: {print?: string; international?: string; age?: string}}
-  }[]
-  colours?: {id: Id; value: string}[]
-  brands?: Brand[]
 }
 
 /** A search that a person has kept. */

@@ -2,7 +2,9 @@ import {randomBytes} from 'node:crypto'
 
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
-import {on} from '../router'
+import {check, textOf} from '../input'
+import {badEmail, sent, takenEmail, wrongCode} from '../records/accounts'
+import {ok, on} from '../router'
 
 const day = 24 * 60 * 60 * 1000
 on('deleteAccount', {
@@ -34,3 +36,20 @@ on('paypalLoginStatus', {
   GET: ({me}) => ({id: me.account.payouts.paypal, status: !!me.account.payouts.paypal}),
 })
 on('paypalLogin', {GET: ({me}) => connectTo('paypal', me)})
+
+on('checkEmail', {
+  POST: ({body, me}) => {
+    const email = textOf(body.email)
+    check({email: badEmail(email) || takenEmail(email, me)})
+    return sent
+  },
+})
+
+on('changeEmail', {
+  POST: ({body, me}) => {
+    const email = textOf(body.new_email)
+    check({email: badEmail(email) || takenEmail(email, me), auth_code: wrongCode(body.auth_code)})
+    me.account.email = email
+    return ok
+  },
+})

@@ -1,32 +1,20 @@
-import type {SignedIn} from '@/api/records/auth'
 import {data, newId} from '../data'
 import {member, type Member} from '../fixtures/members'
 import {check, choice, textOf} from '../input'
-import {unreadOf} from '../records/notifications'
-import {withEmail, withLogin, withUsername} from '../records/people'
+import {
+  badBirth,
+  badEmail,
+  badUsername,
+  sent,
+  shortPassword,
+  signedIn,
+  takenEmail,
+  wrongCode,
+} from '../records/accounts'
+import {withLogin, withUsername} from '../records/people'
 import {Refusal} from '../refusals'
-import {ok, on, onOpen} from '../router'
+import {ok, onOpen} from '../router'
 import {memberWith, tokenFor, tokenIn} from '../tokens'
-
-const sent = {...ok, message: 'We have sent you a code.'}
-const code = '123456'
-
-const userOf = (me: Member): SignedIn['user_data'] => {
-  const {notifications, messages} = unreadOf(me)
-  return {
-    unread_notifications: notifications,
-    unread_messages: messages,
-    id: me.id,
-    username: me.username,
-    firstname: me.firstname,
-    email: me.account.email,
-    phone: me.account.phone,
-    avatar: me.avatar,
-    has_preferences_brands: me.hasChosenBrands,
-    password_authorized: !!me.account.password,
-  }
-}
-export const signedIn = (me: Member): SignedIn => ({user_data: userOf(me), access_data: tokenFor(me)})
 
 const enter = (me: Member) => {
   if (!me.account.admitted) throw new Refusal(422, {verify: false})
@@ -37,24 +25,6 @@ const enter = (me: Member) => {
 
 // Passwords keep their blanks.
 const passwordOf = (value: unknown) => (typeof value === 'string' ? value : '')
-const shortPassword = (password: string) => password.length < 6 && 'The password is too short.'
-const wrongCode = (given: unknown) => textOf(given) !== code && 'The code is not correct.'
-const badEmail = (email: string) => !/^\S+@\S+\.\S+$/.test(email) && 'The email must be a valid email address.'
-const takenEmail = (email: string, me?: Member) => {
-  const holder = withEmail(email)
-  return !!holder && holder.account !== me?.account && 'This email is already registered.'
-}
-const badUsername = (username: string, me?: Member) => {
-  if (username.length < 3) return 'The username must be at least 3 characters.'
-  const holder = withUsername(username)
-  return !!holder && holder !== me && 'This username is taken.'
-}
-const badBirth = (text: string) => {
-  const born = /^\d{4}-\d{2}-\d{2}$/.test(text) ? new Date(`${text}T00:00:00Z`) : new Date(NaN)
-  if (Number.isNaN(born.getTime())) return 'Enter your date of birth.'
-  born.setUTCFullYear(born.getUTCFullYear() + 13)
-  return born.getTime() > Date.now() && 'You must be at least 13 years old.'
-}
 
 onOpen('signIn', {
   POST: ({body}) => {
@@ -194,36 +164,5 @@ onOpen('logout', {
   POST: ({header}) => {
     data.tokens.delete(tokenIn(header))
     return {message: 'Logged Out.'}
-  },
-})
-
-on('checkEmail', {
-  POST: ({body, me}) => {
-    const email = textOf(body.email)
-    check({email: badEmail(email) || takenEmail(email, me)})
-    return sent
-  },
-})
-
-on('changeEmail', {
-  POST: ({body, me}) => {
-    const email = textOf(body.new_email)
-    check({email: badEmail(email) || takenEmail(email, me), auth_code: wrongCode(body.auth_code)})
-    me.account.email = email
-    return ok
-  },
-})
-
-on('profiles', {
-  PUT: ({body, me}) => {
-    const {username, firstname, date_of_birth: born} = body
-    check({
-      username: username !== undefined && badUsername(textOf(username), me),
-      date_of_birth: born !== undefined && badBirth(textOf(born)),
-    })
-    if (username !== undefined) me.username = textOf(username)
-    if (firstname !== undefined) me.firstname = textOf(firstname)
-    if (born !== undefined) me.dateOfBirth = textOf(born)
-    return ok
   },
 })

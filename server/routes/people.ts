@@ -2,7 +2,7 @@ import {textOf} from '../input'
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
 import {page} from '../page'
-import {follows, hasBlocked, named, profileOf, rowFor, rowOf, withUsername} from '../records/people'
+import {follows, hasBlocked, named, profileOf, rowFor, withUsername} from '../records/people'
 import {existing} from '../refusals'
 import {on, onOpen} from '../router'
 
@@ -11,14 +11,6 @@ onOpen('getProfile', {
     const member = withUsername(params.username)
     const isOpen = member && !(me && hasBlocked(member.id, me.id))
     return profileOf(existing(isOpen && member, 'member', {notFound: true}), me)
-  },
-})
-
-// The people search of the share sheets and of mentions.
-on('profiles', {
-  GET: ({query, me}) => {
-    const found = named(textOf(query.get('phrase'))).filter(one => one !== me)
-    return {items: found.slice(0, 20).map(rowOf)}
   },
 })
 

@@ -1,7 +1,9 @@
 import {brands} from '../fixtures/dictionaries'
-import {profilesOf} from '../records/people'
+import {check, textOf} from '../input'
+import {badBirth, badUsername} from '../records/accounts'
+import {named, profilesOf, rowOf} from '../records/people'
 import {existing} from '../refusals'
-import {on} from '../router'
+import {ok, on} from '../router'
 
 on('createProfile', {
   GET: ({me}) => ({
@@ -29,5 +31,24 @@ on('profilePreferences', {
       // In the order in which the person put them.
       brands: profile.brands.flatMap(id => brands.filter(brand => brand.id === id)),
     }
+  },
+})
+
+on('profiles', {
+  // The people search of the share sheets and of mentions.
+  GET: ({query, me}) => {
+    const found = named(textOf(query.get('phrase'))).filter(one => one !== me)
+    return {items: found.slice(0, 20).map(rowOf)}
+  },
+  PUT: ({body, me}) => {
+    const {username, firstname, date_of_birth: born} = body
+    check({
+      username: username !== undefined && badUsername(textOf(username), me),
+      date_of_birth: born !== undefined && badBirth(textOf(born)),
+    })
+    if (username !== undefined) me.username = textOf(username)
+    if (firstname !== undefined) me.firstname = textOf(firstname)
+    if (born !== undefined) me.dateOfBirth = textOf(born)
+    return ok
   },
 })

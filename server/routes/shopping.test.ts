@@ -1,4 +1,4 @@
-import type {FeedAnswer, InterestPreferences, MarketplaceAnswer} from '@/api/records/shopping'
+import type {FeedAnswer, MarketplaceAnswer} from '@/api/records/shopping'
 import {call, tokenOf} from '@/testing/server'
 
 const get = async <T>(path: string, token?: string) => (await call('GET', path, undefined, token)).data as T
@@ -57,12 +57,4 @@ test.each([
 ])('%s shows the %i things that the person liked', async (path, count) => {
   const {info} = await get<MarketplaceAnswer>(`api/${path}`, await tokenOf('ada'))
   expect(info?.total_items).toBe(count)
-})
-
-test("a person's interests", async () => {
-  const {brands, sizes, categories, types} = await get<InterestPreferences>(
-    'api/core/preferences',
-    await tokenOf('ada'),
-  )
-  expect([brands?.map(({name}) => name), sizes?.length, categories?.length, types?.length]).toEqual([['Ama'], 2, 1, 1])
 })

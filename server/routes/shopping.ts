@@ -2,8 +2,6 @@ import {randomUUID} from 'node:crypto'
 
 import type {FeedAnswer} from '@/api/records/shopping'
 import {data} from '../data'
-import {everyCategory} from '../fixtures/categories'
-import {brands, genders, sizes} from '../fixtures/dictionaries'
 import {adminPosts, earlierBlocks, features, feedBlocks, topBrands, votes} from '../fixtures/shopping'
 import {marketplace, preLoved} from '../fixtures/offers'
 import {catalogue} from '../fixtures/products'
@@ -55,32 +53,6 @@ on('recommendationsFavorites', {
       shown.filter(({meta_data}) => meta_data.like),
       sized(query, query.get('page'), 10),
     )
-  },
-})
-
-on('preferences', {
-  GET: ({me}) => {
-    const {genderId, brands: brandIds, sizes: sizeIds, categories, types} = me
-    return {
-      gender: genders.filter(({id}) => id === genderId),
-      types: types.map(value => ({id: value, value})),
-      categories: everyCategory
-        .filter(({id}) => categories.includes(Number(id)))
-        .map(({id, name, path}) => ({id, value: name, name, path})),
-      sizes: sizes.flatMap(({type, values}) =>
-        values
-          .filter(({id}) => sizeIds.includes(id))
-          .map(({id, value}) => ({
-            id,
-            value,
-            type: type === 'clothes' ? 'sizes_clothing' : 'sizes_footwear',
-            group: {name: type === 'clothes' ? 'Clothing' : 'Shoes'},
-            data: {table: {print: value, international: value}},
-          })),
-      ),
-      colours: [],
-      brands: brandIds.flatMap(id => brands.filter(brand => brand.id === id)),
-    }
   },
 })
 

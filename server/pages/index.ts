@@ -1,0 +1,4 @@
+import './legal'
+import './members'
+import './outside'
+import './payouts'

@@ -1,0 +1,47 @@
+import type {SignedIn} from '@/api/records/auth'
+import type {Member} from '../fixtures/members'
+import {textOf} from '../input'
+import {ok} from '../router'
+import {tokenFor} from '../tokens'
+import {unreadOf} from './notifications'
+import {withEmail, withUsername} from './people'
+
+const userOf = (me: Member): SignedIn['user_data'] => {
+  const {notifications, messages} = unreadOf(me)
+  return {
+    unread_notifications: notifications,
+    unread_messages: messages,
+    id: me.id,
+    username: me.username,
+    firstname: me.firstname,
+    email: me.account.email,
+    phone: me.account.phone,
+    avatar: me.avatar,
+    has_preferences_brands: me.hasChosenBrands,
+    password_authorized: !!me.account.password,
+  }
+}
+export const signedIn = (me: Member): SignedIn => ({user_data: userOf(me), access_data: tokenFor(me)})
+
+export const sent = {...ok, message: 'We have sent you a code.'}
+const code = '123456'
+
+// What is wrong with a field, as `check` wants to know it.
+export const shortPassword = (password: string) => password.length < 6 && 'The password is too short.'
+export const wrongCode = (given: unknown) => textOf(given) !== code && 'The code is not correct.'
+export const badEmail = (email: string) => !/^\S+@\S+\.\S+$/.test(email) && 'The email must be a valid email address.'
+export const takenEmail = (email: string, me?: Member) => {
+  const holder = withEmail(email)
+  return !!holder && holder.account !== me?.account && 'This email is already registered.'
+}
+export const badUsername = (username: string, me?: Member) => {
+  if (username.length < 3) return 'The username must be at least 3 characters.'
+  const holder = withUsername(username)
+  return !!holder && holder !== me && 'This username is taken.'
+}
+export const badBirth = (text: string) => {
+  const born = /^\d{4}-\d{2}-\d{2}$/.test(text) ? new Date(`${text}T00:00:00Z`) : new Date(NaN)
+  if (Number.isNaN(born.getTime())) return 'Enter your date of birth.'
+  born.setUTCFullYear(born.getUTCFullYear() + 13)
+  return born.getTime() > Date.now() && 'You must be at least 13 years old.'
+}
