@@ -1,5 +1,6 @@
 import {IconButton} from '@/ui/forms/IconButton'
 import {HeartIcon} from '@/ui/icons/HeartIcon'
+import {colors} from '@/ui/theme/colors'
 import {useLike} from './useLike'
 
 type Props = {
@@ -15,7 +16,7 @@ export function LikeButton({record, like, likes, onLike}: Props) {
   const shown = useLike(record, {like: !!like, likes: likes ?? 0}, onLike)
   return (
     <IconButton label="Like" count={shown.likes} isOn={shown.like} onPress={shown.toggle}>
-      <HeartIcon size={22} color={shown.like ? '#D9445B' : undefined} filled={shown.like} />
+      <HeartIcon size={22} color={shown.like ? colors.heart : undefined} filled={shown.like} />
     </IconButton>
   )
 }

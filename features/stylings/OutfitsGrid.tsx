@@ -32,7 +32,7 @@ const useStyles = themed(theme => ({
 const skeletonBox = {paddingHorizontal: 15, paddingBottom: space.l}
 
 const skeleton = (rows: number) => (
-  <GridSkeleton columns={2} rows={rows} ratio={1 / 1.3} radius={15} gap={10} style={skeletonBox} />
+  <GridSkeleton columns={2} rows={rows} ratio={1 / 1.3} radius={radius.card} gap={space.gap} style={skeletonBox} />
 )
 
 /** Outfits, two in a row. */

@@ -19,10 +19,10 @@ const useStyles = themed(theme => ({
     backgroundColor: theme.homeGrayBackground,
   },
   pictures: {flexDirection: 'row', gap: 2},
-  picture: {flex: 1, aspectRatio: 0.9, backgroundColor: theme.isDark ? theme.homeConnectBackground : '#EFEFEF'},
+  picture: {flex: 1, aspectRatio: 0.9, backgroundColor: theme.themeGrayBackgroundColor},
   texts: {flexDirection: 'row', alignItems: 'center', gap: space.m, padding: space.l, paddingVertical: 12},
-  name: {flexShrink: 1, fontSize: 16, lineHeight: 22, color: theme.themeMainFontColor},
-  about: {marginLeft: 'auto', fontSize: 12, lineHeight: 17, color: theme.themeGraySecondFontColor},
+  name: {flexShrink: 1},
+  about: {marginLeft: 'auto'},
 }))
 
 const shown = [0, 1, 2]
@@ -40,11 +40,11 @@ export function CollectionCard({collection, showOwner, onPress}: Props) {
         ))}
       </View>
       <View style={styles.texts}>
-        <Text font="ClashDisplayVariableSemibold" style={styles.name} numberOfLines={1}>
+        <Text type="name" style={styles.name} numberOfLines={1}>
           {collection_name}
         </Text>
         {visibility === 'PRIVATE' && <LockIcon size={15} />}
-        <Text font="BodyNormal" style={styles.about}>
+        <Text type="note" tone="secondary" style={styles.about}>
           {showOwner && user?.username ? `@${user.username} · ${count}` : count}
         </Text>
       </View>

@@ -9,6 +9,7 @@ export const colors = {
   ink: '#1C1C1E',
   orange: '#F49F0B',
   pink: '#ED91DE',
+  heart: '#D9445B',
   messages: '#F08700',
   error: '#f44336',
   delete: '#D70000',

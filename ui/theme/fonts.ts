@@ -47,6 +47,8 @@ export const typeStyles = {
   name: {...ClashDisplayVariableSemibold, fontSize: 14, lineHeight: 20},
   /** The label of a row. */
   row: {...ClashDisplayVariableMedium, fontSize: 14, lineHeight: 20},
+  /** Chips, small buttons. */
+  chip: {...ClashDisplayVariableMedium, fontSize: 12, lineHeight: 16},
   /** Sentences. */
   body: {...ClashDisplayVariableRegular, fontSize: 14, lineHeight: 20},
   /** Prices, counts, times. */
