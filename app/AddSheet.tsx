@@ -72,7 +72,7 @@ export function AddSheet({isOpen, onClose}: {isOpen: boolean; onClose: () => voi
   )
 
   return (
-    <BottomSheet isOpen={isOpen} onClose={onClose} handle="outside">
+    <BottomSheet label="Add" isOpen={isOpen} onClose={onClose} handle="outside">
       <View style={styles.content}>
         <View style={styles.section}>
           {about(

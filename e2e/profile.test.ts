@@ -53,7 +53,9 @@ test('each tab has its list, and the ways into the profile choose the tab', asyn
   await page.goto('/')
   await page.getByRole('button', {name: 'Wishlist', exact: true}).click()
   await expect(page.getByText('Summer Picks')).toBeVisible()
-  await page.getByRole('tab', {name: 'Friends Wishlist'}).click()
+  // The tab is lower than a finger: what lies just above it counts, too.
+  const {x, y} = (await page.getByRole('tab', {name: 'Friends Wishlist'}).boundingBox())!
+  await page.mouse.click(x + 20, y - 3)
   await expect(page.getByText('Summer Picks')).toBeHidden()
 
   await page.getByRole('tab', {name: 'Posts'}).click()

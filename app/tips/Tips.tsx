@@ -49,7 +49,7 @@ export function Tips() {
     <Boundary key={tip.name} fallback={null}>
       <Overlay order={30} isModal onDismiss={close}>
         <View style={styles.backdrop} />
-        <Pressable style={styles.close} accessibilityRole="button" accessibilityLabel="Close" onPress={close} />
+        <Pressable style={styles.close} role="button" aria-label="Close" onPress={close} />
         <Pressable
           style={[styles.area, {marginTop: top, height: height - top - 70}, position && styles[position]]}
           accessible={false}

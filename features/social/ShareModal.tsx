@@ -38,7 +38,7 @@ export function ShareModal({shareId, shareType, isOpened, onModalClose}: Props) 
     onModalClose()
   }
   return (
-    <BottomSheet isOpen={isOpened} onClose={onModalClose} label={translate('Share')}>
+    <BottomSheet isOpen={isOpened} onClose={onModalClose} label="Share">
       <View style={styles.page}>
         <Text type="heading" style={styles.title}>
           {translate('Share')}

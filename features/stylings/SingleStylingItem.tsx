@@ -128,7 +128,7 @@ export function SingleStylingItem({board, isMyWardrobeView, ...on}: Props) {
         )}
       </View>
       {isChoosing && (
-        <ActionsModal handleCancel={() => setIsChoosing(false)}>
+        <ActionsModal label="Audience" handleCancel={() => setIsChoosing(false)}>
           <ChangeVisibilityContent
             productVisibility={visibility}
             handleSetProductVisibility={next => {

@@ -14,7 +14,7 @@ export function BoardItemMenu({id, onRemove}: {id: Id; onRemove?: (id: Id) => un
     <>
       <MenuDots color="#fff" label={translate('More options')} onPress={() => setIsOpen(true)} />
       {isOpen && (
-        <ActionsModal handleCancel={() => setIsOpen(false)}>
+        <ActionsModal label="More options" handleCancel={() => setIsOpen(false)}>
           <ActionRow title="Delete" isDanger onPress={() => onRemove?.(id)} />
         </ActionsModal>
       )}

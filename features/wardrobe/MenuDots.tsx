@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
 
 /** Opens the menu of a tile. A text that can be pressed, because one view less for each tile counts in a long grid. */
 export const MenuDots = ({color, label, onPress}: {color: string; label: string; onPress: () => void}) => (
-  <Text style={[styles.dots, {color}]} accessibilityRole="button" accessibilityLabel={label} onPress={onPress}>
+  <Text style={[styles.dots, {color}]} role="button" aria-label={label} onPress={onPress}>
     •••
   </Text>
 )

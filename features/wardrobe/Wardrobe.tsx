@@ -132,7 +132,7 @@ export function Wardrobe({list, viewType, threeInRow, selectionMode, ...props}: 
           onPress={() => props.onSelectionSubmit?.(selected)}
         />
       )}
-      <BottomSheet isOpen={!!menuItem} onClose={() => setMenuItem(undefined)} handle="outside">
+      <BottomSheet label="Selected Item" isOpen={!!menuItem} onClose={() => setMenuItem(undefined)} handle="outside">
         {menuItem && <WardrobeItemMenu item={menuItem} setItem={setMenuItem} onClose={() => setMenuItem(undefined)} />}
       </BottomSheet>
     </View>

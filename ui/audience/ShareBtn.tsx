@@ -33,7 +33,7 @@ export function ShareBtn({newBoardVisibility, setNewBoardVisibility, customBtnCo
         onPress={() => setIsOpen(true)}
       />
       {isOpen && (
-        <ActionsModal handleCancel={() => setIsOpen(false)}>
+        <ActionsModal label="Audience" handleCancel={() => setIsOpen(false)}>
           <ChangeVisibilityContent
             productVisibility={newBoardVisibility}
             handleSetProductVisibility={visibility => {

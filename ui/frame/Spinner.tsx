@@ -8,5 +8,5 @@ type Props = {size?: 'small' | 'large'; style?: StyleProp<ViewStyle>}
 /** Something is on its way. */
 export function Spinner({size, style}: Props) {
   const translate = useTranslate()
-  return <ActivityIndicator size={size} color={colors.accent} style={style} accessibilityLabel={translate('Loading')} />
+  return <ActivityIndicator size={size} color={colors.accent} style={style} aria-label={translate('Loading')} />
 }

@@ -84,7 +84,7 @@ export function Carousel<T>({data, renderItem, index = 0, onSnapToItem, dots, au
   }, [page, wait])
 
   return (
-    <View style={[{width}, box.style]} accessibilityLabel={label}>
+    <View style={[{width}, box.style]} aria-label={label}>
       <FlatList
         ref={list}
         horizontal

@@ -18,7 +18,7 @@ function Host() {
     choose(undefined)
   }
   return (
-    <BottomSheet isOpen={!!item} onClose={close} height={300}>
+    <BottomSheet label="Item" isOpen={!!item} onClose={close} height={300}>
       <Text>{item ?? 'Nothing'}</Text>
     </BottomSheet>
   )

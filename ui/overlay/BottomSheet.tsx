@@ -5,6 +5,8 @@ import {useInFront} from './inFront'
 import {Overlay} from './Overlay'
 
 export type BottomSheetProps = {
+  /** What the sheet is called, in English. It is heard, not seen. */
+  label: string
   isOpen: boolean
   /** Called once for each close: by dragging, by a tap outside, or by `isOpen`. The host clears its record here. */
   onClose: () => void
@@ -18,8 +20,6 @@ export type BottomSheetProps = {
   backdrop?: string | false
   background?: string
   order?: number
-  /** What a screen reader calls the sheet. */
-  label?: string
 }
 
 const library = door(() => import('./Sheet'))

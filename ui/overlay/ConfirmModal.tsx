@@ -6,6 +6,7 @@ import type {Translated} from '../i18n/translate'
 import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
 import {radius, size, space, themed} from '../theme/themed'
+import {Touchable} from '../Touchable'
 import {Overlay} from './Overlay'
 
 type Props = {
@@ -36,7 +37,6 @@ const useStyles = themed(theme => ({
   buttons: {flexDirection: 'row', borderTopWidth: 1, borderColor: theme.themeGrayBackgroundColor},
   button: {flex: 1, minHeight: size.touch, alignItems: 'center', justifyContent: 'center'},
   divided: {borderLeftWidth: 1, borderColor: theme.themeGrayBackgroundColor},
-  pressed: {backgroundColor: theme.themeGrayBackgroundColor},
   label: {fontSize: 12, color: theme.themeMainFontColor},
   ok: {fontSize: 14},
 }))
@@ -80,18 +80,13 @@ export function ConfirmModal({mainText, title, onSubmit, onCancel, onAccept, sub
           </Pressable>
           <View style={styles.buttons}>
             {!onAccept && (
-              <Pressable
-                style={({pressed}) => [styles.button, pressed && styles.pressed]}
-                accessibilityRole="button"
-                onPress={dismiss}
-              >
+              <Touchable style={styles.button} onPress={dismiss}>
                 <Text style={styles.label}>{translate('Cancel')}</Text>
-              </Pressable>
+              </Touchable>
             )}
-            <Pressable
-              style={({pressed}) => [styles.button, !onAccept && styles.divided, pressed && styles.pressed]}
-              accessibilityRole="button"
-              accessibilityState={{busy: isBusy}}
+            <Touchable
+              style={[styles.button, !onAccept && styles.divided]}
+              aria-busy={isBusy}
               onPress={onAccept ?? (() => void handleContinuePress())}
             >
               {isBusy ? (
@@ -101,7 +96,7 @@ export function ConfirmModal({mainText, title, onSubmit, onCancel, onAccept, sub
                   {translate(onAccept ? 'OK' : submitBtnText || 'Continue')}
                 </Text>
               )}
-            </Pressable>
+            </Touchable>
           </View>
         </View>
       </Pressable>

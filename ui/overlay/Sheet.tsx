@@ -82,7 +82,11 @@ export function Sheet({isOpen, onClosed, children, height, handle = 'inside', ..
     />
   )
   const content = (
-    <View style={{flex: height === undefined ? undefined : 1, paddingBottom: bottom}} role="dialog" aria-label={label}>
+    <View
+      style={{flex: height === undefined ? undefined : 1, paddingBottom: bottom}}
+      role="dialog"
+      aria-label={translate(label)}
+    >
       <Content isOpen={isOpen}>{children}</Content>
     </View>
   )

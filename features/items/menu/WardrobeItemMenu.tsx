@@ -123,7 +123,7 @@ export function WardrobeItemMenu({item, setItem, onClose}: Props) {
       {button(is_pinned ? 'Unpin from your profile' : 'Pin to your profile', () => void pin())}
       {button('Delete', () => confirm('Are you sure?', 'Delete', remove), true)}
       {isChoosing && (
-        <ActionsModal handleCancel={() => setIsChoosing(false)}>
+        <ActionsModal label="Audience" handleCancel={() => setIsChoosing(false)}>
           <ChangeVisibilityContent
             productVisibility={visibility}
             handleSetProductVisibility={next => void changeVisibility(next)}

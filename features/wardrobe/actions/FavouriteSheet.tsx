@@ -20,7 +20,7 @@ export function FavouriteSheet({item, isLike, onClose, onChange}: Props) {
     onChange()
   }
   return (
-    <ActionsModal handleCancel={onClose}>
+    <ActionsModal label="More options" handleCancel={onClose}>
       <ForeignUserProfileActionsContent isLike={isLike} onAddToFavorites={() => void like()} />
     </ActionsModal>
   )

@@ -39,7 +39,7 @@ export function ItemMenuSheet({item, place, onClose, onChoose, onChange, delay =
   }, [isChosen, delay])
 
   return (
-    <ActionsModal handleCancel={onClose} customStyles={wide}>
+    <ActionsModal label="Selected Item" handleCancel={onClose} customStyles={wide}>
       <ChangeStatusModalContentNew
         {...menu}
         selectedItemToRunAction={item}

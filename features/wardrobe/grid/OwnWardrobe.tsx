@@ -75,7 +75,7 @@ export function OwnWardrobe(props: NewMyWardrobeProps) {
         }}
       />
       {isSorting && (
-        <ActionsModal handleCancel={() => setIsSorting(false)}>
+        <ActionsModal label="Sort By" handleCancel={() => setIsSorting(false)}>
           <SortModalContent
             modalTitle={translate('Sort By')}
             sortOptions={favorites ? sortModes.filter(mode => mode !== 'orders') : sortModes}

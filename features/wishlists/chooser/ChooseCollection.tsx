@@ -132,7 +132,7 @@ function Chooser({onClose, targets, showOnlyCreateNew, ...after}: Omit<Props, 'i
 /** Puts things into one of the user's wishlists, or into a new one. */
 export function ChooseCollection({isOpen, onClose, ...rest}: Props) {
   return (
-    <BottomSheet isOpen={isOpen} onClose={onClose}>
+    <BottomSheet label="Wishlist" isOpen={isOpen} onClose={onClose}>
       <Chooser onClose={onClose} {...rest} />
     </BottomSheet>
   )

@@ -41,7 +41,7 @@ export function CountryPicker({isOpen, chosen, everywhere, onChoose, onClose}: P
     .filter(({code, name}) => name.toLowerCase().includes(wanted) || `+${callingCode(code)}`.startsWith(wanted))
     .sort((a, b) => Number(b.code === chosen) - Number(a.code === chosen))
   return (
-    <BottomSheet isOpen={isOpen} height="75%" onClose={onClose} label={translate('Country')}>
+    <BottomSheet isOpen={isOpen} height="75%" onClose={onClose} label="Country">
       <View style={styles.head}>
         <Text type="heading" style={styles.title}>
           {translate('Country')}

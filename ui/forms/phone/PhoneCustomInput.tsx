@@ -140,7 +140,7 @@ export function PhoneCustomInput({value, onChangeText, disabled, isAddressField,
         >
           <TextInput
             ref={props.inputRef}
-            accessibilityLabel={translate(props.placeholder) || translate('Phone number')}
+            aria-label={translate(props.placeholder) || translate('Phone number')}
             value={text}
             onChangeText={next => report(next, country)}
             onFocus={() => setFocused(true)}

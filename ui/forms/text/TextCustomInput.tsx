@@ -193,8 +193,8 @@ export function TextCustomInput(props: Props) {
         <TextInput
           ref={props.inputRef}
           testID={props.testID}
-          accessibilityLabel={label || hint || translate(name)}
-          accessibilityState={{disabled: props.disabled}}
+          aria-label={label || hint || translate(name)}
+          aria-disabled={props.disabled}
           value={value}
           defaultValue={props.defaultValue}
           onChangeText={next => {

@@ -39,7 +39,7 @@ export function TermsNotice({place}: {place: Place}) {
         </Text>
       </Touchable>
       {isAsking && (
-        <ActionsModal handleCancel={() => setAsking(false)}>
+        <ActionsModal label="Terms" handleCancel={() => setAsking(false)}>
           <TermsModalContent
             handleTermsOfServiceClick={() => open('terms-and-conditions/', 'View Terms Of Service', 'terms_of_service')}
             handleShowPrivacyClick={() => open('privacy-policy', 'View Privacy Policy', 'privacy_policy')}

@@ -52,7 +52,7 @@ export function ManageWardrobe({route, navigation}: ScreenProps<'ManageWardrobeS
         bgTransparent
       />
       {item && (
-        <ActionsModal customStyles={wholePage}>
+        <ActionsModal label="Selected Item" customStyles={wholePage}>
           <View style={{minHeight: height, backgroundColor: themeMainBackgroundColor}}>
             <ChangeStatusModalContentNew
               selectedItemToRunAction={item}

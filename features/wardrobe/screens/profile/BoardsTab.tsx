@@ -91,7 +91,7 @@ export function BoardsTab({onFill, header}: Props) {
         contentContainerStyle={{paddingBottom: 60}}
       />
       {sheet && (
-        <ActionsModal key={sheet.kind} handleCancel={close}>
+        <ActionsModal key={sheet.kind} label="Board" handleCancel={close}>
           {sheet.kind === 'create' && (
             <CreateNewBoard
               newBoardVisibility={visibility}

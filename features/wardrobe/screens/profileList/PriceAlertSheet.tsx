@@ -53,11 +53,11 @@ export function PriceAlertSheet({alert, canRemove, onClose, onChange}: Props) {
   return (
     <>
       <BottomSheet
+        label="Price Alert"
         isOpen={!!alert}
         onClose={onClose}
         order={1000}
         background={themeGrayBackgroundColor}
-        label={translate('Price Alert')}
       >
         {form && (
           <WishlistPriceAlertModal
