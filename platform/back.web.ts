@@ -1,5 +1,12 @@
 import {backSteps, onLayers, type Navigation} from './backSteps'
 
+/** Passes over what pages in frames left in the history. Older browsers stop at each of these entries without a word. */
+const move = (by: number) => {
+  const entry = 'navigation' in window && navigation.entries()[navigation.currentEntry!.index + by]
+  if (entry) navigation.traverseTo(entry.key)
+  else history.go(by)
+}
+
 /**
  * Gives the browser's history an entry for each step that Back can take, and Escape what it may close.
  * An entry is made at once, by the press that opens something: browsers skip those that come later.
@@ -18,9 +25,8 @@ export const followBack = (navigation: Navigation) => {
 
   const go = (to: number) => {
     step = to
-    history.go(to - reached())
-    // Pages in frames leave entries of their own, and the browser stops at each of them without a word.
-    later(100, () => {
+    move(to - reached())
+    later(300, () => {
       if (reached() > step) return go(step)
       step = reached()
       settle()
