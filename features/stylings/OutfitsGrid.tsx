@@ -52,6 +52,7 @@ export function OutfitsGrid({list, onPress, listHeaderComponent}: Props) {
             source={item.original_image || item.image}
             recyclingKey={String(item.id)}
             contentFit="cover"
+            alt=""
           />
         </Touchable>
       )}

@@ -93,7 +93,7 @@ function PostCard({post, isMyPost, onLikePosts, onOpenSharePosts}: Omit<Props, '
               aria-label={translate('Item')}
               onPress={() => navigate('ProductDetailsScreen', {productId: id})}
             >
-              <Image style={{flex: 1}} source={image || imageConstants.noPicture} contentFit="cover" />
+              <Image style={{flex: 1}} source={image || imageConstants.noPicture} contentFit="cover" alt="" />
             </Touchable>
           ))}
         </View>

@@ -97,6 +97,7 @@ export function SingleGridItem<Product extends GridProduct = WardrobeItem>(props
           source={imageUrl}
           recyclingKey={String(product.id)}
           contentFit="cover"
+          alt=""
         />
         <StatusBadge
           text={text}

@@ -65,7 +65,7 @@ export function WardrobeTile({item, side, showHeader, isSelected, selectionMode,
           disabled={!username}
           onPress={() => tile.onPressOwner(username)}
         >
-          <Image style={styles.avatar} source={item.owner?.avatar} recyclingKey={username} />
+          <Image style={styles.avatar} source={item.owner?.avatar} recyclingKey={username} alt="" />
           <Text numberOfLines={1} style={[styles.username, {color: tile.textColor}]}>{`@${username}`}</Text>
         </Touchable>
       )}
@@ -83,6 +83,7 @@ export function WardrobeTile({item, side, showHeader, isSelected, selectionMode,
             recyclingKey={String(item.id)}
             priority="high"
             contentFit="cover"
+            alt=""
           />
           {sign && (
             <View style={styles.sign}>

@@ -36,7 +36,7 @@ export function CollectionCard({collection, showOwner, onPress}: Props) {
     <Touchable style={styles.card} aria-label={`${collection_name}, ${count}`} onPress={onPress}>
       <View style={styles.pictures}>
         {shown.map(at => (
-          <Image key={at} style={styles.picture} source={items[at]?.target.image} contentFit="cover" />
+          <Image key={at} style={styles.picture} source={items[at]?.target.image} contentFit="cover" alt="" />
         ))}
       </View>
       <View style={styles.texts}>

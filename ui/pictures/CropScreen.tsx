@@ -125,7 +125,7 @@ export function CropScreen({task, onDone, onCancel}: Props) {
         <View style={styles.stage}>
           <View style={{width, height}}>
             <Animated.View style={[full, moved]}>
-              <Image source={{uri: task.uri}} style={full} pointerEvents="none" />
+              <Image source={{uri: task.uri}} style={full} pointerEvents="none" alt="" />
             </Animated.View>
             <View
               pointerEvents="none"

@@ -22,7 +22,7 @@ export function OwnerAvatar({username, avatar}: ItemOwner) {
       aria-label={username}
       onPress={() => username && navigate('UserProfileScreen', {username})}
     >
-      <Image style={styles.picture} source={avatar || imageConstants.noPicture} />
+      <Image style={styles.picture} source={avatar || imageConstants.noPicture} alt="" />
     </Touchable>
   )
 }

@@ -34,7 +34,7 @@ export function PriceAlertRow({alert: {target, wishlist}, onPress, onChange}: Pr
   return (
     <View style={styles.row}>
       <Touchable style={styles.product} aria-label={target.name} onPress={onPress}>
-        <Image style={styles.picture} source={target.image} contentFit="cover" />
+        <Image style={styles.picture} source={target.image} contentFit="cover" alt="" />
         <View style={styles.texts}>
           <Text type="row" numberOfLines={1}>
             {target.name}

@@ -102,7 +102,7 @@ export function WishlistPriceAlertModal({webviewProductDetails: product, targets
   return (
     <View style={styles.page}>
       <View style={styles.product}>
-        <Image style={styles.picture} source={product.img} contentFit="cover" />
+        <Image style={styles.picture} source={product.img} contentFit="cover" alt="" />
         <View style={styles.texts}>
           <Text type="heading" numberOfLines={2}>
             {product.name}

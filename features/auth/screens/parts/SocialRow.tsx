@@ -78,7 +78,7 @@ export function SocialRow({place}: {place: Place}) {
             onPress={() => handleClickSocialModal(kind)}
             style={styles.button}
           >
-            <Image source={`${config.webAppUrl}/icons/${kind}-circle.png`} style={styles.picture} />
+            <Image source={`${config.webAppUrl}/icons/${kind}-circle.png`} style={styles.picture} alt="" />
           </Touchable>
         ))}
       </View>

@@ -26,6 +26,7 @@ export function Banner({img, label, onPress}: {img: string; label: string; onPre
         onLoad={({source: {width, height}}) => {
           if (width && height) setAspectRatio(width / height)
         }}
+        alt=""
       />
     </Touchable>
   )

@@ -52,7 +52,7 @@ export function BrandLogos({brands}: {brands: Brand[]}) {
                 aria-label={brand.name}
                 onPress={() => open(brand)}
               >
-                <Image source={brand.logo ?? imageConstants.noPicture} style={{flex: 1}} contentFit="contain" />
+                <Image source={brand.logo ?? imageConstants.noPicture} style={{flex: 1}} contentFit="contain" alt="" />
               </Touchable>
             ))}
           </View>

@@ -36,7 +36,7 @@ export function ProductTile({item}: {item: HomeProduct}) {
   const name = item.name ?? (item.owner?.username && `@${item.owner.username}`)
   return (
     <Touchable style={{width}} aria-label={name} onPress={() => openProduct(item)}>
-      <Image source={img ?? imageConstants.noPicture} style={styles.picture} contentFit="cover" />
+      <Image source={img ?? imageConstants.noPicture} style={styles.picture} contentFit="cover" alt="" />
       <Text type="name" numberOfLines={1}>
         {name}
       </Text>

@@ -34,6 +34,7 @@ export function WardrobeCard({wardrobe: {username, avatar, items}}: {wardrobe: R
         source={item.img ?? imageConstants.noPicture}
         style={[styles.picture, isSmall && styles.small, {width, height}]}
         contentFit="cover"
+        alt=""
       />
     </Touchable>
   )
