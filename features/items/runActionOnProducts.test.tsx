@@ -1,5 +1,9 @@
+import {act, renderHook} from '@testing-library/react-native'
+
 import type {ProductActionResponse} from '@/api/records/wardrobe'
+import {useServer} from '@/api/useServer'
 import * as outside from '@/platform/openOutside'
+import {withStore} from '@/testing/withStore'
 import {runActionOnProducts, type RunOptions} from './runActionOnProducts'
 
 const allow_actions = ['resell', 'swap', 'donate', 'recycle']
@@ -71,7 +75,9 @@ test.each<Case>([
     return new Response(JSON.stringify(isRefused ? {} : answer), {status: isRefused ? answer : 200})
   })
   const navigate = jest.fn()
-  const hasOpened = await runActionOnProducts(action, ids, {...options, allow_actions, navigate})
+  const {result} = renderHook(() => useServer(), {wrapper: withStore()})
+  const {send} = result.current
+  const hasOpened = await act(() => runActionOnProducts(action, ids, {...options, allow_actions, navigate, send}))
 
   const requests = fetched.mock.calls.map(([url, request]) => {
     const fields = [...(request!.body as unknown as Map<string, string>).entries()].map(pair => pair.join('='))

@@ -2,9 +2,8 @@ import {useIsFocused} from '@react-navigation/native'
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 
-import {deviceHeaders} from '@/api/headers'
 import type {ContentBlock} from '@/api/records/blocks'
-import {useHttpClient} from '@/api/useHttpClient'
+import {useServer} from '@/api/useServer'
 import {otherScreens} from '@/features/doors'
 import {currentRoute} from '@/lib/currentRoute'
 import {useLog} from '@/lib/useLog'
@@ -40,7 +39,7 @@ export function MainTabs({route, navigation, ...menus}: ScreenProps<'MainScreen'
   const log = useLog()
   const handleCheckTip = useTip()
   const isFocused = useIsFocused()
-  const {sendRequest, apiRoutes} = useHttpClient()
+  const {api, send} = useServer()
   const {update, homeLoadedCallback} = useStartUp()
   const userToken = useAppSelector(({auth}) => auth.accessData?.token)
   const gender = useAppSelector(({appConfig, profileInfo: {profile}}) =>
@@ -70,9 +69,9 @@ export function MainTabs({route, navigation, ...menus}: ScreenProps<'MainScreen'
   /** Null when they failed to load. */
   const [blocks, setBlocks] = useState<ContentBlock[] | null>()
   const getHome = () =>
-    sendRequest(apiRoutes.getHome, 'GET', null, null, deviceHeaders('8.5'), false, false).then(answer =>
+    send('GET', api.getHome, {version: '8.5', silent: !blocks}).then(answer =>
       // A failed refresh leaves what is shown.
-      setBlocks(before => (answer ? (answer.blocks ?? []) : (before ?? null))),
+      setBlocks(before => (answer.ok ? (answer.data.blocks ?? []) : (before ?? null))),
     )
 
   const loadedToken = useRef<string>(undefined)

@@ -1,8 +1,7 @@
 import {useState} from 'react'
 
 import type {WardrobeStats} from '@/api/records/wardrobe'
-import {deviceHeaders} from '@/api/headers'
-import {useHttpClient} from '@/api/useHttpClient'
+import {useServer} from '@/api/useServer'
 import type {FilterCounts} from '../sort/WardrobeFilters'
 
 const countsOf = ({items, resell, swap, donate, recycle}: WardrobeStats): FilterCounts => ({
@@ -18,13 +17,13 @@ const countsOf = ({items, resell, swap, donate, recycle}: WardrobeStats): Filter
 
 /** How many items of the own wardrobe stand under each filter. */
 export const useStats = () => {
-  const {sendRequest, apiRoutes} = useHttpClient({silent: true})
+  const {api, send} = useServer()
   const [stats, setStats] = useState<FilterCounts>({})
   return {
     stats,
     getWardrobeStats: async () => {
-      const answer = await sendRequest(apiRoutes.wardrobeStats, 'GET', null, null, deviceHeaders(), false, false)
-      if (answer) setStats(countsOf(answer))
+      const answer = await send('GET', api.wardrobeStats, {silent: true})
+      if (answer.ok) setStats(countsOf(answer.data))
     },
   }
 }

@@ -1,21 +1,20 @@
-import {deviceHeaders} from '@/api/headers'
-import {useHttpClient} from '@/api/useHttpClient'
+import {useServer} from '@/api/useServer'
 import {sortModes, type WardrobeSortMode} from './sortModes'
 
 const key = 'WARDROBE_DEFAULT_SORT'
 
 /** The order of the own wardrobe, which its owner keeps on the server. */
 export const useDefaultSort = () => {
-  const {sendRequest, apiRoutes} = useHttpClient()
+  const {api, send} = useServer()
 
-  const saveSort = (value: WardrobeSortMode) =>
-    sendRequest(apiRoutes.wardrobeConfig, 'POST', {key, value}, null, deviceHeaders(), false, false)
+  const saveSort = (value: WardrobeSortMode, silent = false) =>
+    send('POST', api.wardrobeConfig, {body: {key, value}, silent})
 
   const handleGetWardrobeSortConfig = async () => {
-    const settings = await sendRequest(apiRoutes.wardrobeConfig, 'GET', null, null, deviceHeaders(), false, false)
-    if (!settings) return undefined
-    const kept = settings.find(setting => setting.key === key)
-    if (!kept) void saveSort('default')
+    const answer = await send('GET', api.wardrobeConfig, {silent: true})
+    if (!answer.ok) return undefined
+    const kept = answer.data.find(setting => setting.key === key)
+    if (!kept) void saveSort('default', true)
     return sortModes.find(mode => mode === kept?.value) ?? 'default'
   }
 
