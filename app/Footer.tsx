@@ -91,7 +91,7 @@ export function Footer({routeName, ...actions}: Props) {
         onPress={actions.addIconFooterRedirect}
       >
         <View style={styles.disc}>
-          <PlusIcon size={26} color="#fff" />
+          <PlusIcon size={26} color={colors.white} />
         </View>
       </Touchable>
       {button('Wishlist', isMarked('Wishlist'), actions.wishlistIconFooterRedirect, color => (

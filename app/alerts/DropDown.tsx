@@ -33,10 +33,14 @@ const styles = StyleSheet.create({
     borderRadius: radius.card,
     boxShadow: '0 6px 24px rgba(0, 0, 0, 0.22)',
   },
-  content: {minHeight: 56, justifyContent: 'center', paddingVertical: space.l, paddingHorizontal: space.xl, gap: 2},
-  title: {fontSize: 16, textAlign: 'center'},
-  message: {fontSize: 16, lineHeight: 21, textAlign: 'center'},
-  below: {fontSize: 13, lineHeight: 18},
+  content: {
+    minHeight: 56,
+    justifyContent: 'center',
+    paddingVertical: space.l,
+    paddingHorizontal: space.xl,
+    gap: space.s,
+  },
+  text: {textAlign: 'center'},
 })
 
 /** A message that slides in from the top edge, above everything. */
@@ -59,11 +63,11 @@ export function DropDown({message, title, background, color, onPress}: Props) {
       >
         <Touchable style={styles.content} focusable={false} onPress={onPress}>
           {!!title && (
-            <Text font="ClashDisplayVariableSemibold" style={[styles.title, {color}]}>
+            <Text type="name" style={[styles.text, {color}]}>
               {title}
             </Text>
           )}
-          <Text font="ClashDisplayVariableSemibold" style={[styles.message, !!title && styles.below, {color}]}>
+          <Text type={title ? 'body' : 'name'} style={[styles.text, {color}]}>
             {message}
           </Text>
         </Touchable>

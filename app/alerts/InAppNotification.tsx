@@ -19,7 +19,7 @@ const useStyles = themed(theme => ({
     top: 0,
     left: 0,
     right: 0,
-    paddingHorizontal: 20,
+    paddingHorizontal: space.page,
   },
   card: {
     width: '100%',
@@ -38,7 +38,6 @@ const useStyles = themed(theme => ({
   },
   picture: {width: 45, height: 45, borderRadius: 23, backgroundColor: theme.skeletonColor},
   texts: {flex: 1, gap: space.s / 2},
-  text: {fontSize: 14, lineHeight: 19, color: theme.themeMainFontColor},
 }))
 
 /** A notice of the server over whatever screen is open. A fling upwards takes it out of the way. */
@@ -59,10 +58,10 @@ export function InAppNotification({title, content, img, onRedirect}: Props) {
             <Touchable style={styles.card} onPress={onRedirect}>
               <Image style={styles.picture} source={img} priority="high" alt="" />
               <View style={styles.texts}>
-                <Text font="ClashDisplayVariableSemibold" style={styles.text} numberOfLines={1}>
+                <Text type="name" numberOfLines={1}>
                   {title}
                 </Text>
-                <Text font="ClashDisplayVariableMedium" style={styles.text} numberOfLines={1}>
+                <Text type="row" numberOfLines={1}>
                   {content}
                 </Text>
               </View>

@@ -13,17 +13,19 @@ import {useTranslate} from '@/ui/i18n/useTranslate'
 import {CloseIcon} from '@/ui/icons/CloseIcon'
 import {Overlay} from '@/ui/overlay/Overlay'
 import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {typeStyles} from '@/ui/theme/fonts'
 import {radius, size, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {useCodeChange} from './useCodeChange'
 
 const useStyles = themed(theme => ({
-  layer: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.3)'},
+  layer: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.behindDialog},
   card: {
     width: '80%',
     maxWidth: 300,
     minHeight: 315,
-    padding: 20,
+    padding: space.page,
     borderRadius: radius.card,
     backgroundColor: theme.homeGrayBackground,
   },
@@ -37,15 +39,13 @@ const useStyles = themed(theme => ({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  title: {marginTop: space.m, marginBottom: space.xl, fontSize: 20, lineHeight: 26, textAlign: 'center'},
-  text: {color: theme.themeMainFontColor},
+  title: {marginTop: space.m, marginBottom: space.xl, textAlign: 'center'},
   field: {backgroundColor: theme.isDark ? '#929698' : '#F7F7F7'},
-  tip: {fontSize: 13, lineHeight: 18, textAlign: 'center'},
+  tip: {textAlign: 'center'},
   button: {width: 150, alignSelf: 'center', marginTop: space.xl},
-  label: {fontSize: 14},
-  error: {fontSize: 12, lineHeight: 16},
+  label: typeStyles.name,
   reset: {alignSelf: 'center', minHeight: size.touch, justifyContent: 'center', paddingHorizontal: space.l},
-  resetLabel: {fontSize: 11, lineHeight: 14, textTransform: 'uppercase'},
+  resetLabel: {textTransform: 'uppercase'},
 }))
 
 /** Asks for the e-mail address that an account still lacks. Whoever opens it closes it. */
@@ -74,11 +74,9 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
           <Touchable aria-label={translate('Close')} onPress={onClose} style={styles.close}>
             <CloseIcon size={18} />
           </Touchable>
-          <View role="heading">
-            <Text font="ClashDisplayVariableSemibold" style={[styles.title, styles.text]}>
-              {translate(change.isCodeSent ? 'Confirm code' : 'User details')}
-            </Text>
-          </View>
+          <Text type="heading" style={styles.title}>
+            {translate(change.isCodeSent ? 'Confirm code' : 'User details')}
+          </Text>
           {change.isCodeSent ? (
             <TextCustomInput
               key="code"
@@ -90,13 +88,7 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
               value={change.code}
               onChangeText={change.handleAuthCodeChange}
               customStyles={styles.field}
-              errorCustomStyles={styles.error}
-              customErr={
-                <FieldError
-                  text={change.isCodeMissing ? translate('Code is required.') : undefined}
-                  style={styles.error}
-                />
-              }
+              customErr={<FieldError text={change.isCodeMissing ? translate('Code is required.') : undefined} />}
             />
           ) : (
             <TextCustomInput
@@ -110,16 +102,10 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
               value={new_email}
               onChangeText={handleEmailChange}
               customStyles={styles.field}
-              errorCustomStyles={styles.error}
-              customErr={
-                <FieldError
-                  text={change.isValueMissing ? translate('Email is required.') : undefined}
-                  style={styles.error}
-                />
-              }
+              customErr={<FieldError text={change.isValueMissing ? translate('Email is required.') : undefined} />}
             />
           )}
-          <Text style={[styles.tip, styles.text]}>
+          <Text type="body" style={styles.tip}>
             {translate(
               change.isCodeSent
                 ? 'Open the email and find the verification code'
@@ -137,7 +123,9 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
           />
           {change.isCodeSent && (
             <Touchable onPress={change.resetState} style={styles.reset}>
-              <Text style={[styles.resetLabel, styles.text]}>{translate('Reset')}</Text>
+              <Text type="chip" style={styles.resetLabel}>
+                {translate('Reset')}
+              </Text>
             </Touchable>
           )}
         </View>

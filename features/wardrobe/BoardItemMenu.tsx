@@ -4,6 +4,7 @@ import type {Id} from '@/api/route'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {ActionRow} from '@/ui/overlay/ActionRow'
 import {ActionsModal} from '@/ui/overlay/ActionsModal'
+import {colors} from '@/ui/theme/colors'
 import {MenuDots} from './MenuDots'
 
 /** Takes an item out of a board. The sheet goes with its tile, so after a refusal it stays. */
@@ -12,7 +13,7 @@ export function BoardItemMenu({id, onRemove}: {id: Id; onRemove?: (id: Id) => un
   const [isOpen, setIsOpen] = useState(false)
   return (
     <>
-      <MenuDots color="#fff" label={translate('More options')} onPress={() => setIsOpen(true)} />
+      <MenuDots color={colors.white} label={translate('More options')} onPress={() => setIsOpen(true)} />
       {isOpen && (
         <ActionsModal label="More options" handleCancel={() => setIsOpen(false)}>
           <ActionRow title="Delete" isDanger onPress={() => onRemove?.(id)} />

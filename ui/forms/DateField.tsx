@@ -23,11 +23,10 @@ const useStyles = themed(theme => ({
     borderRadius: radius.field,
     backgroundColor: theme.themeMainBackgroundColor,
   },
-  failed: {borderColor: colors.error},
+  failed: {borderColor: theme.danger},
   disabled: {opacity: 0.5},
-  label: {fontSize: 11, lineHeight: 14, color: theme.hint},
-  value: {fontSize: 16, lineHeight: 20, color: theme.themeMainFontColor},
-  empty: {fontSize: 16, color: theme.hint},
+  // As large as the label above the text of the fields around it.
+  label: {fontSize: 11, lineHeight: 14},
 }))
 
 type Props = {
@@ -68,11 +67,15 @@ export function DateField({
         <View style={[styles.box, customStyles, !!message && styles.failed, disabled && styles.disabled]}>
           {value ? (
             <View>
-              <Text style={styles.label}>{label}</Text>
-              <Text style={styles.value}>{value}</Text>
+              <Text type="body" tone="hint" style={styles.label}>
+                {label}
+              </Text>
+              <Text type="input">{value}</Text>
             </View>
           ) : (
-            <Text style={styles.empty}>{label}</Text>
+            <Text type="input" tone="hint">
+              {label}
+            </Text>
           )}
           <CalendarIcon size={20} />
         </View>

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated'
 import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
-import {size, themed} from '../theme/themed'
+import {size, space, themed} from '../theme/themed'
 import {Touchable} from '../Touchable'
 
 type Props = {
@@ -15,14 +15,13 @@ type Props = {
 }
 
 const useStyles = themed(theme => ({
-  row: {flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: size.touch},
-  label: {fontSize: 13, lineHeight: 18, color: theme.themeMainFontColor},
+  row: {flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: size.touch},
   track: {
     width: 42,
     height: 24,
     padding: 2,
     borderRadius: 12,
-    backgroundColor: theme.isDark ? '#535353' : '#cecece',
+    backgroundColor: theme.homeConnectBackground,
     transitionProperty: 'backgroundColor',
     transitionDuration: 150,
   },
@@ -31,7 +30,7 @@ const useStyles = themed(theme => ({
     width: 20,
     height: 20,
     borderRadius: 10,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
     transform: [{translateX: 0}],
     transitionProperty: 'transform',
     transitionDuration: 150,
@@ -51,9 +50,7 @@ export function SwitchRow({label, value, onPress, style}: Props) {
       aria-checked={value}
       onPress={onPress}
     >
-      <Text font="ClashDisplayVariableMedium" style={styles.label}>
-        {translate(label)}
-      </Text>
+      <Text type="row">{translate(label)}</Text>
       <Animated.View style={[styles.track, value && styles.on]}>
         <Animated.View style={[styles.thumb, value && styles.right]} />
       </Animated.View>

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   back: {zIndex: 1, width: 50},
   middle: {position: 'absolute', left: 0, right: 0, paddingHorizontal: 50},
   content: {flex: 1, paddingRight: space.l},
-  title: {textAlign: 'center', fontSize: 22, lineHeight: 28, color: colors.accent},
+  title: {textAlign: 'center'},
   right: {zIndex: 1, marginLeft: 'auto', paddingRight: space.l},
 })
 
@@ -41,8 +41,8 @@ export function MiniHeader({title, content, onClick, rightElement, containerStyl
         <View style={styles.content}>{content}</View>
       ) : (
         !!title && (
-          <View style={styles.middle} role="heading" pointerEvents="none">
-            <Text font="ClashDisplayVariableSemibold" style={styles.title} numberOfLines={1}>
+          <View style={styles.middle} pointerEvents="none">
+            <Text type="title" style={styles.title} numberOfLines={1}>
               {translate(title)}
             </Text>
           </View>

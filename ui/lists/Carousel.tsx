@@ -33,7 +33,7 @@ const useStyles = themed(theme => ({
   dotsOver: {position: 'absolute', left: 0, right: 0, bottom: 0},
   dot: {width: 8, height: 8, borderRadius: 4, backgroundColor: theme.themeMainFontColor, opacity: 0.25},
   active: {backgroundColor: colors.accent, opacity: 1},
-  dotOver: {backgroundColor: '#fff', opacity: 0.6},
+  dotOver: {backgroundColor: colors.white, opacity: 0.6},
   activeOver: {opacity: 1},
 }))
 

@@ -4,7 +4,6 @@ import {View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native
 import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
 import {radius, size, space, themed} from '../theme/themed'
-import {useGrayPanel} from '../theme/useGrayPanel'
 import {Touchable} from '../Touchable'
 
 type Props = {
@@ -24,21 +23,25 @@ const useStyles = themed(theme => ({
     justifyContent: 'center',
     padding: space.m,
     borderRadius: radius.card,
+    backgroundColor: theme.themeGrayBackgroundColor,
   },
-  hint: {fontSize: 10, lineHeight: 14, marginTop: space.s, textAlign: 'center', color: theme.themeMainFontColor},
+  hint: {marginTop: space.s, fontSize: 10, lineHeight: 14, textAlign: 'center'},
 }))
 
 /** A wide grey button of the menus that come up from below. */
 export function SwipeGrayBtn({handleClick, text, hint, customStyles, customHintStyles}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
-  const panel = useGrayPanel()
   return (
     <View style={[styles.box, customStyles]}>
-      <Touchable style={[styles.panel, {backgroundColor: panel}]} onPress={handleClick}>
+      <Touchable style={styles.panel} onPress={handleClick}>
         {text}
       </Touchable>
-      {!!hint && <Text style={[styles.hint, customHintStyles]}>{translate(hint)}</Text>}
+      {!!hint && (
+        <Text type="body" style={[styles.hint, customHintStyles]}>
+          {translate(hint)}
+        </Text>
+      )}
     </View>
   )
 }

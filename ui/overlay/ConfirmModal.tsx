@@ -5,6 +5,7 @@ import {report} from '@/platform/crash'
 import type {Translated} from '../i18n/translate'
 import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
+import {colors} from '../theme/colors'
 import {radius, size, space, themed} from '../theme/themed'
 import {Touchable} from '../Touchable'
 import {Overlay} from './Overlay'
@@ -23,7 +24,7 @@ type Props = {
 }
 
 const useStyles = themed(theme => ({
-  layer: {flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: 'rgba(0,0,0,0.3)'},
+  layer: {flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: colors.behindDialog},
   card: {
     width: '80%',
     maxWidth: 420,
@@ -32,13 +33,11 @@ const useStyles = themed(theme => ({
     backgroundColor: theme.homeGrayBackground,
   },
   texts: {cursor: 'auto', gap: space.m, paddingHorizontal: space.l, paddingVertical: space.xl},
-  title: {fontSize: 18, lineHeight: 24, textAlign: 'center', color: theme.themeMainFontColor},
-  question: {fontSize: 14, lineHeight: 20, textAlign: 'center', color: theme.themeMainFontColor},
+  text: {textAlign: 'center'},
   buttons: {flexDirection: 'row', borderTopWidth: 1, borderColor: theme.themeGrayBackgroundColor},
   button: {flex: 1, minHeight: size.touch, alignItems: 'center', justifyContent: 'center'},
   divided: {borderLeftWidth: 1, borderColor: theme.themeGrayBackgroundColor},
-  label: {fontSize: 12, color: theme.themeMainFontColor},
-  ok: {fontSize: 14},
+  label: {fontSize: 12},
 }))
 
 /** Asks before something happens, and stays until it has happened. */
@@ -72,16 +71,18 @@ export function ConfirmModal({mainText, title, onSubmit, onCancel, onAccept, sub
           {/* Takes the taps on the question, which else would dismiss it. */}
           <Pressable style={styles.texts} accessible={false} focusable={false}>
             {!!title && (
-              <Text font="ClashDisplayVariableSemibold" style={styles.title}>
+              <Text type="heading" style={styles.text}>
                 {title}
               </Text>
             )}
-            <Text style={styles.question}>{mainText}</Text>
+            <Text type="body" style={styles.text}>
+              {mainText}
+            </Text>
           </Pressable>
           <View style={styles.buttons}>
             {!onAccept && (
               <Touchable style={styles.button} onPress={dismiss}>
-                <Text style={styles.label}>{translate('Cancel')}</Text>
+                <Text type="body" style={styles.label}>{translate('Cancel')}</Text>
               </Touchable>
             )}
             <Touchable
@@ -92,7 +93,7 @@ export function ConfirmModal({mainText, title, onSubmit, onCancel, onAccept, sub
               {isBusy ? (
                 <ActivityIndicator size="small" />
               ) : (
-                <Text style={[styles.label, onAccept && styles.ok]}>
+                <Text type="body" style={!onAccept && styles.label}>
                   {translate(onAccept ? 'OK' : submitBtnText || 'Continue')}
                 </Text>
               )}

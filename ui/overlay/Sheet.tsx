@@ -14,6 +14,7 @@ import {ignoreDragClicks} from '@/platform/dragClicks'
 import {clipped} from '@/platform/scrollStyles'
 import {useAppSize} from '../frame/useAppSize'
 import {useTranslate} from '../i18n/useTranslate'
+import {colors} from '../theme/colors'
 import {radius, themed} from '../theme/themed'
 import type {BottomSheetProps} from './BottomSheet'
 import {ScrollParts} from '../lists/ScrollParts'
@@ -31,8 +32,8 @@ const useStyles = themed(theme => ({
   },
   handle: {height: handleHeight, paddingTop: 10},
   outside: {position: 'absolute', top: -18, left: 0, right: 0},
-  bar: {width: 40, height: 5, borderRadius: 3, backgroundColor: theme.isDark ? '#8D8D8D' : '#cecece'},
-  barOutside: {backgroundColor: '#fff'},
+  bar: {width: 40, height: 5, borderRadius: 3, backgroundColor: theme.hint},
+  barOutside: {backgroundColor: colors.white},
 }))
 
 /** Hosts often clear what the sheet shows at once; the content stays until the sheet is gone. */
@@ -76,7 +77,7 @@ export function Sheet({isOpen, onClosed, children, height, handle = 'inside', ..
       appearsOnIndex={0}
       disappearsOnIndex={-1}
       opacity={1}
-      style={[props.style, {backgroundColor: backdrop || 'rgba(0,0,0,0.5)'}]}
+      style={[props.style, {backgroundColor: backdrop || colors.behindSheet}]}
       pressBehavior={locked ? 'none' : 'close'}
       accessibilityLabel={translate('Close')}
     />

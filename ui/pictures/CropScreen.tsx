@@ -18,27 +18,25 @@ import {Touchable} from '../Touchable'
 type Props = {task: CropTask; onDone: (area: Area) => void; onCancel: () => void}
 
 const maxZoom = 4
-const shade = 'rgba(0,0,0,0.55)'
 
 const styles = StyleSheet.create({
-  screen: {backgroundColor: '#111'},
+  screen: {backgroundColor: '#000'},
   bar: {height: 56, justifyContent: 'center', paddingHorizontal: space.l},
-  title: {fontSize: 16, textAlign: 'center', color: '#fff'},
+  text: {textAlign: 'center'},
   stage: {flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden'},
-  frame: {...StyleSheet.absoluteFill, borderWidth: 2, borderColor: '#fff'},
-  hint: {fontSize: 12, textAlign: 'center', color: '#B0B3B5', paddingVertical: space.m},
+  frame: {...StyleSheet.absoluteFill, borderWidth: 2, borderColor: colors.white},
+  hint: {textAlign: 'center', paddingVertical: space.m},
   tools: {flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', padding: space.l, gap: space.m},
   zoom: {flexDirection: 'row', gap: space.s},
   round: {width: size.touch, height: size.touch, alignItems: 'center', justifyContent: 'center'},
   button: {minWidth: 92, height: size.touch, alignItems: 'center', justifyContent: 'center', borderRadius: radius.card},
   done: {backgroundColor: colors.accent},
-  label: {fontSize: 14, color: '#fff'},
 })
 
 function Button({label, onPress, isMain}: {label: string; onPress: () => void; isMain?: boolean}) {
   return (
     <Touchable style={[styles.button, isMain && styles.done]} onPress={onPress}>
-      <Text font="ClashDisplayVariableMedium" style={styles.label}>
+      <Text type="name" tone="white">
         {label}
       </Text>
     </Touchable>
@@ -117,7 +115,7 @@ export function CropScreen({task, onDone, onCancel}: Props) {
   return (
     <SafeAreaView style={styles.screen}>
       <View style={styles.bar}>
-        <Text font="ClashDisplayVariableSemibold" style={styles.title}>
+        <Text type="heading" tone="white" style={styles.text}>
           {[task.title ?? translate('Edit Photo'), task.place].filter(Boolean).join(' ')}
         </Text>
       </View>
@@ -131,21 +129,26 @@ export function CropScreen({task, onDone, onCancel}: Props) {
               pointerEvents="none"
               style={[
                 styles.frame,
-                {borderRadius: task.frame === 'circle' ? width / 2 : 2, boxShadow: `0 0 0 2000px ${shade}`},
+                {
+                  borderRadius: task.frame === 'circle' ? width / 2 : 2,
+                  boxShadow: `0 0 0 2000px ${colors.behindSheet}`,
+                },
               ]}
             />
           </View>
         </View>
       </GestureDetector>
-      <Text style={styles.hint}>{translate('Move and zoom the photo')}</Text>
+      <Text type="note" tone="white" style={styles.hint}>
+        {translate('Move and zoom the photo')}
+      </Text>
       <View style={styles.tools}>
         <Button label={translate('Cancel')} onPress={onCancel} />
         <View style={styles.zoom}>
           <RoundButton label={translate('Zoom out')} onPress={() => grow(zoom.get() / 1.25)}>
-            <MinusIcon color="#fff" />
+            <MinusIcon color={colors.white} />
           </RoundButton>
           <RoundButton label={translate('Zoom in')} onPress={() => grow(zoom.get() * 1.25)}>
-            <PlusIcon color="#fff" />
+            <PlusIcon color={colors.white} />
           </RoundButton>
         </View>
         <Button label={translate('Done')} onPress={done} isMain />

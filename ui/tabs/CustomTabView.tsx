@@ -5,7 +5,6 @@ import type {Translated} from '../i18n/translate'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {space} from '../theme/themed'
-import {useGrayPanel} from '../theme/useGrayPanel'
 import {useTheme} from '../theme/useTheme'
 import {Badge, useBadgesShown} from './Badge'
 import {Pages} from './Pages'
@@ -35,8 +34,7 @@ export type TabViewProps<Route extends TabRoute = TabRoute> = {
 export function CustomTabView<Route extends TabRoute & {title: Translated}>(props: TabViewProps<Route>) {
   const {routes, index, setIndex, tabChange, renderScene, renderLabel, theme, tabInactiveColor} = props
   const room = useBarRoom()
-  const panel = useGrayPanel()
-  const {themeMainFontColor} = useTheme()
+  const {themeMainFontColor, themeGrayBackgroundColor} = useTheme()
   const hasBadges = useBadgesShown()
   // The grey bar is as light in every theme.
   const labelColor = theme === 'grey' ? '#000' : themeMainFontColor
@@ -75,7 +73,7 @@ export function CustomTabView<Route extends TabRoute & {title: Translated}>(prop
           pillColor={props.tabActiveColor ?? (theme === 'grey' ? '#5A5A5A' : colors.accent)}
           autoWidth={props.tabStyleAutoWidth}
           style={[
-            {backgroundColor: panel},
+            {backgroundColor: themeGrayBackgroundColor},
             tabBarPlace(routes.length, {...room, contentFullWidth: props.contentFullWidth}),
             props.tabBarCustomStyles,
             theme === 'grey' && {backgroundColor: '#dedede'},

@@ -5,7 +5,6 @@ import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {space} from '../theme/themed'
-import {useGrayPanel} from '../theme/useGrayPanel'
 import {useTheme} from '../theme/useTheme'
 import {Badge, useBadgesShown} from './Badge'
 import type {TabViewProps} from './CustomTabView'
@@ -26,9 +25,8 @@ type Props<Route extends TabRoute> = Omit<TabViewProps<Route>, 'tabActiveColor' 
 export function OlderCustomTabView<Route extends TabRoute>(props: Props<Route>) {
   const {routes, index, setIndex, tabChange, renderScene, renderLabel, theme, labelActiveColor} = props
   const room = useBarRoom()
-  const panel = useGrayPanel()
   const translate = useTranslate()
-  const {themeMainFontColor} = useTheme()
+  const {themeMainFontColor, themeGrayBackgroundColor} = useTheme()
   const hasBadges = useBadgesShown()
 
   const open = (next: number) => {
@@ -67,7 +65,7 @@ export function OlderCustomTabView<Route extends TabRoute>(props: Props<Route>) 
               pillColor={colors.accent}
               pillStyle={props.indicatorCustomStyles}
               style={[
-                {backgroundColor: panel},
+                {backgroundColor: themeGrayBackgroundColor},
                 olderTabBarPlace(routes.length, {...room, contentFullWidth: props.contentFullWidth}),
                 props.tabBarCustomStyles,
                 theme === 'grey' && {backgroundColor: '#dedede'},

@@ -10,14 +10,14 @@ export const colors = {
   orange: '#F49F0B',
   pink: '#ED91DE',
   heart: '#D9445B',
+  /** The ground under pictures of clothes, some of which are cut out. It is as light in the dark theme. */
+  picture: '#F4F3F0',
   messages: '#F08700',
   error: '#f44336',
-  delete: '#D70000',
   placeholder: '#767676',
   text: '#3B3B3B',
-  line: '#ccc',
   /** What lies behind a sheet, behind a dialog, behind a control on a picture. */
   behindSheet: 'rgba(0,0,0,0.5)',
   behindDialog: 'rgba(0,0,0,0.3)',
-  onPicture: 'rgba(0,0,0,0.5)',
+  onPicture: 'rgba(0,0,0,0.6)',
 }

@@ -15,7 +15,6 @@ import {AuthField} from './parts/AuthField'
 import {AuthPage} from './parts/AuthPage'
 import {SocialRow} from './parts/SocialRow'
 import {TermsNotice} from './parts/TermsNotice'
-import {useFieldLook} from './parts/useFieldLook'
 
 const place = 'Sign Up'
 const empty = {value: '', isValid: true}
@@ -24,7 +23,6 @@ const names = ['username', 'date_of_birth', 'email', 'password'] as const
 /** Creates an account. */
 export function Register() {
   const translate = useTranslate()
-  const look = useFieldLook()
   const tools = {...useSignInTools(), ...useServer()}
   const [{inputs}, input] = useForm({username: empty, date_of_birth: empty, email: empty, password: empty})
   const [objections, setObjections] = useState({username: '', email: ''})
@@ -81,8 +79,6 @@ export function Register() {
         onChange={date => input('date_of_birth', date, fits.date_of_birth(date))}
         max={today()}
         error={errorOf('date_of_birth', 'You must be at least 13 years old.')}
-        customStyles={look.input}
-        errorCustomStyles={look.error}
       />
       <AuthField
         placeholder="Email"

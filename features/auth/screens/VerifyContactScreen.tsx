@@ -10,11 +10,12 @@ import {useTranslate} from '@/ui/i18n/useTranslate'
 import {BackIcon} from '@/ui/icons/BackIcon'
 import type {ScreenProps} from '@/ui/screen'
 import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
 import {size, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 
 const styles = StyleSheet.create({
-  page: {backgroundColor: '#fff'},
+  page: {backgroundColor: colors.white},
   back: {
     position: 'absolute',
     top: 10,
@@ -33,8 +34,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: space.xl,
   },
-  title: {marginBottom: space.l, fontSize: 32, lineHeight: 40, textAlign: 'center', color: '#000'},
-  description: {marginBottom: 40, fontSize: 17, lineHeight: 25, textAlign: 'center', color: '#3B3B3B'},
+  title: {marginBottom: space.l, textAlign: 'center'},
+  description: {marginBottom: space.xl, textAlign: 'center'},
   button: {width: '100%'},
   label: {fontSize: 22, fontWeight: 'bold'},
 })
@@ -55,12 +56,10 @@ export function VerifyContactScreen({navigation}: ScreenProps<'VerifyContactScre
   return (
     <SafeAreaView style={styles.page}>
       <View style={styles.content}>
-        <View role="heading">
-          <Text font="ClashDisplayVariableSemibold" style={styles.title}>
-            {translate('Access denied')}
-          </Text>
-        </View>
-        <Text style={styles.description}>
+        <Text type="display" tone="ink" style={styles.title}>
+          {translate('Access denied')}
+        </Text>
+        <Text type="body" tone="ink" style={styles.description}>
           {translate('This email does not grant access to VESK. Only authorised guests can currently enter.')}
         </Text>
         <VeskButton

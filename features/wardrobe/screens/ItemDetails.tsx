@@ -5,6 +5,7 @@ import {Screen} from '@/ui/frame/Screen'
 import {DetailsHeader} from '@/ui/header/DetailsHeader'
 import type {ScreenProps} from '@/ui/screen'
 import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
 import {space} from '@/ui/theme/themed'
 
 /** The name of a listed item, and nothing more. */
@@ -12,8 +13,8 @@ export function ItemDetails({route, navigation}: ScreenProps<'ItemDetailsScreen'
   const [item] = useState(route.params?.item)
   return (
     <Screen header={<DetailsHeader onClick={navigation.goBack} />}>
-      <ScrollView style={{backgroundColor: '#fff'}} contentContainerStyle={{padding: space.l}}>
-        <Text font="ClashDisplayVariableSemibold" style={{fontSize: 24, lineHeight: 32, color: '#000'}}>
+      <ScrollView style={{backgroundColor: colors.white}} contentContainerStyle={{padding: space.l}}>
+        <Text type="title" tone="ink">
           {item?.name}
         </Text>
       </ScrollView>

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#f7f7f7',
   },
   active: {borderColor: colors.accent},
-  label: {fontSize: 12, lineHeight: 16, color: '#3B3B3B'},
+  label: {color: colors.text},
   sort: {
     height: 36,
     minWidth: 80,
@@ -49,8 +49,8 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: '#f7f7f7',
   },
-  sortTitle: {fontSize: 12, lineHeight: 15, textAlign: 'center', color: '#3B3B3B'},
-  sortMode: {fontSize: 8, lineHeight: 11, textAlign: 'center', color: '#3B3B3B'},
+  sortTitle: {textAlign: 'center', color: colors.text},
+  sortMode: {fontSize: 8, lineHeight: 11, textAlign: 'center', color: colors.text},
 })
 
 const shownNames: Record<string, string> = {recycle: 'upcycle'}
@@ -82,7 +82,7 @@ export const WardrobeFilters = withTranslation(
                 aria-selected={isActive}
                 onPress={() => handleSetFilters('action', isActive ? '' : name)}
               >
-                <Text font="ClashDisplayVariableMedium" style={styles.label}>
+                <Text type="chip" style={styles.label}>
                   {translate(capitalised(shownNames[name] ?? name))}
                 </Text>
               </Touchable>
@@ -91,7 +91,7 @@ export const WardrobeFilters = withTranslation(
         </ScrollView>
         {onSortClick && (
           <Touchable style={styles.sort} hitSlop={4} onPress={onSortClick}>
-            <Text font="ClashDisplayVariableSemibold" style={styles.sortTitle}>
+            <Text type="chip" font="ClashDisplayVariableSemibold" style={styles.sortTitle}>
               {translate(capitalised('Sort By'))}
             </Text>
             <Text style={styles.sortMode} numberOfLines={1}>

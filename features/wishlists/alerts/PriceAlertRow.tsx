@@ -21,7 +21,7 @@ const useStyles = themed(theme => ({
     borderBottomColor: theme.borderBottomColor,
   },
   product: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: space.m},
-  picture: {width: 50, height: 50, borderRadius: radius.picture, backgroundColor: theme.homeConnectBackground},
+  picture: {width: 50, height: 50, borderRadius: radius.picture, backgroundColor: colors.picture},
   texts: {flex: 1},
 }))
 

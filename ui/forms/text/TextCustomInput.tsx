@@ -54,7 +54,7 @@ const useStyles = themed(theme => ({
     fontSize: 11,
   },
   focused: {boxShadow: '0 0 0 3px rgba(61, 153, 110, 0.3)'},
-  failed: {borderColor: colors.error},
+  failed: {borderColor: theme.danger},
   disabled: {opacity: 0.5},
   left: {
     position: 'absolute',
@@ -74,7 +74,7 @@ const useStyles = themed(theme => ({
     paddingHorizontal: space.s,
     borderRadius: space.s,
     backgroundColor: theme.themeMainBackgroundColor,
-    color: '#f44336',
+    color: colors.error,
     fontSize: 10,
   },
 }))

@@ -5,7 +5,6 @@ import {useTranslate} from '@/ui/i18n/useTranslate'
 
 const styles = StyleSheet.create({
   button: {width: '100%'},
-  content: {height: 54},
   // Looks pressed until the answer is there.
   running: {opacity: 0.7},
   grey: {backgroundColor: '#9D9D9D'},
@@ -20,10 +19,8 @@ export const AuthButton = ({title, isRunning, isGrey, disabled, onPress}: Props)
     <VeskButton
       title={translate(title)}
       type="green"
-      radius={12}
       disabled={disabled}
       customStyles={[styles.button, isGrey && styles.grey, isRunning && styles.running]}
-      customContentStyle={styles.content}
       onPress={onPress}
     />
   )

@@ -2,9 +2,7 @@ import type {ComponentProps} from 'react'
 
 import {FieldError} from '@/ui/forms/FieldError'
 import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
-import {useFieldErrors} from '@/ui/forms/useFieldErrors'
-import {colors} from '@/ui/theme/colors'
-import {useFieldLook} from './useFieldLook'
+import {useTheme} from '@/ui/theme/useTheme'
 
 type Props = ComponentProps<typeof TextCustomInput> & {
   /** What the form itself has against the value, translated. */
@@ -13,16 +11,13 @@ type Props = ComponentProps<typeof TextCustomInput> & {
 
 /** A field of the sign-in screens. Names and passwords begin with no capital. */
 export function AuthField({error, ...props}: Props) {
-  const look = useFieldLook()
-  const isRefused = !!useFieldErrors(props.errorCode) || !!error
+  const {danger} = useTheme()
   return (
     <TextCustomInput
       autoCapitalize="none"
-      customTextContainerStyles={look.label}
-      errorCustomStyles={look.error}
-      customErr={<FieldError text={error} style={look.error} />}
+      customErr={<FieldError text={error} />}
+      customStyles={error ? {borderColor: danger} : undefined}
       {...props}
-      customStyles={[look.input, isRefused && {borderColor: colors.error}]}
     />
   )
 }

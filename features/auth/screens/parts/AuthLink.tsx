@@ -1,8 +1,10 @@
+import {StyleSheet} from 'react-native'
+
 import {Text} from '@/ui/Text'
-import {size, space, themed} from '@/ui/theme/themed'
+import {size, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 
-const useStyles = themed(theme => ({
+const styles = StyleSheet.create({
   link: {
     alignSelf: 'center',
     minHeight: size.touch,
@@ -10,9 +12,8 @@ const useStyles = themed(theme => ({
     alignItems: 'center',
     gap: space.s,
   },
-  question: {fontSize: 15, lineHeight: 20, color: theme.themeGraySecondFontColor},
-  action: {fontSize: 15, lineHeight: 20, color: theme.themeMainFontColor, textDecorationLine: 'underline'},
-}))
+  action: {textDecorationLine: 'underline'},
+})
 
 type Props = {
   question?: string
@@ -22,11 +23,14 @@ type Props = {
 
 /** A line that leads from one sign-in screen to another. */
 export function AuthLink({question, action, onPress}: Props) {
-  const styles = useStyles()
   return (
     <Touchable role="link" onPress={onPress} style={styles.link}>
-      {!!question && <Text style={styles.question}>{question}</Text>}
-      <Text font="ClashDisplayVariableSemibold" style={styles.action}>
+      {!!question && (
+        <Text type="body" tone="secondary">
+          {question}
+        </Text>
+      )}
+      <Text type="name" style={styles.action}>
         {action}
       </Text>
     </Touchable>

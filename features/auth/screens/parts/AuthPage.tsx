@@ -24,14 +24,14 @@ const useStyles = themed(theme => ({
   logo: {zIndex: 1, marginBottom: space.xl, transform: 'scale(1.4)'},
   corner: {position: 'absolute', right: space.l, zIndex: 1},
   panel: {
-    paddingTop: 28,
-    paddingHorizontal: space.xl,
-    borderTopLeftRadius: 28,
-    borderTopRightRadius: 28,
+    paddingTop: space.xl,
+    paddingHorizontal: space.page,
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
     backgroundColor: theme.isDark ? theme.themeMainBackgroundColor : '#F2EFE8',
   },
   card: {alignSelf: 'center', width: panelWidth, marginBottom: 40, borderRadius: radius.sheet},
-  title: {marginBottom: space.l, fontSize: 32, lineHeight: 40, color: theme.themeMainFontColor},
+  title: {marginBottom: space.l},
 }))
 
 type Props = {
@@ -68,16 +68,14 @@ export function AuthPage({title, corner, children}: Props) {
         <View style={[styles.art, isWide && {flexGrow: 0, height: height * 0.3}]}>
           <Garments color="#42A878" top={top} scale={isWide ? 1 : 1.2} />
           <View style={styles.logo}>
-            <Logo color="#fff" />
+            <Logo color={colors.white} />
           </View>
           {corner && <View style={[styles.corner, {top: top + 15}]}>{corner}</View>}
         </View>
         <View style={[styles.panel, {paddingBottom: bottom + space.xl}, isWide && styles.card]}>
-          <View role="heading">
-            <Text font="ClashDisplayVariableMedium" style={styles.title}>
-              {translate(title)}
-            </Text>
-          </View>
+          <Text type="display" style={styles.title}>
+            {translate(title)}
+          </Text>
           {children}
         </View>
       </ScrollView>

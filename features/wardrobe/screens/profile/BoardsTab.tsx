@@ -71,7 +71,7 @@ export function BoardsTab({onFill, header}: Props) {
           <>
             {header}
             {!!list.items.length && (
-              <View style={{padding: space.l, paddingHorizontal: 20}}>
+              <View style={{paddingVertical: space.l, paddingHorizontal: space.page}}>
                 <Button title="New board" icon={<PlusIcon size={18} />} onPress={create} />
               </View>
             )}

@@ -29,9 +29,9 @@ type Props = {
 }
 
 const styles = StyleSheet.create({
-  list: {paddingHorizontal: 20, paddingBottom: 20},
+  list: {paddingHorizontal: space.page, paddingBottom: 20},
   underHeader: {paddingBottom: 60},
-  switch: {alignSelf: 'flex-end', marginRight: 20, marginBottom: space.s},
+  switch: {alignSelf: 'flex-end', marginRight: space.page, marginBottom: space.s},
   // The bar of a selection lies over the list: its last items must come out from below.
   selecting: {paddingBottom: 170},
   button: {width: 175},
@@ -73,7 +73,7 @@ export function WardrobeTab({wardrobe, selection, onOpenMenu, onShare, onRefresh
         />
       )}
       header={
-        <View style={{width, marginLeft: -20}}>
+        <View style={{width, marginLeft: -space.page}}>
           {header}
           <PublicUserProfileWrapper
             itemsHandleClick={() => navigate('NewMyWardrobeScreen')}
