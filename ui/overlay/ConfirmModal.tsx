@@ -82,7 +82,9 @@ export function ConfirmModal({mainText, title, onSubmit, onCancel, onAccept, sub
           <View style={styles.buttons}>
             {!onAccept && (
               <Touchable style={styles.button} onPress={dismiss}>
-                <Text type="body" style={styles.label}>{translate('Cancel')}</Text>
+                <Text type="body" style={styles.label}>
+                  {translate('Cancel')}
+                </Text>
               </Touchable>
             )}
             <Touchable
