@@ -21,5 +21,18 @@ export const wholeNumber = (typed: string, country: CountryCode) => {
   if (typed.trim().startsWith('+')) return `+${digits}`
   // A valid number may also begin with a zero or with the calling code itself; neither is doubled.
   const number = loaded?.parsePhoneNumberFromString(typed, country)
-  return number?.isValid() ? number.number : `+${callingCode(country)}${digits}`
+  if (number?.isValid()) return number.number
+  if (!loaded) return `+${callingCode(country)}${digits}`
+  const unfinished = new loaded.AsYouType(country)
+  unfinished.input(typed)
+  return unfinished.getNumberValue() ?? ''
+}
+
+/** Country and own digits of a whole number; nothing when it is none. Its plus sign may be missing. */
+export const readNumber = ({parsePhoneNumberFromString}: Phones, stored: string) => {
+  const number = parsePhoneNumberFromString(`+${stored.replace(/\D/g, '')}`)
+  if (!number?.isValid()) return undefined
+  // The plans don't tell Britain from the islands that share its code.
+  const country = number.countryCallingCode === callingCodes.GB ? 'GB' : number.country
+  return country && {country, digits: String(number.nationalNumber)}
 }

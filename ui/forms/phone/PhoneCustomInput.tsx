@@ -2,7 +2,7 @@ import type {CountryCode} from 'libphonenumber-js/min'
 import {useEffect, useState, type ReactNode, type Ref} from 'react'
 import {TextInput, View, type StyleProp, type TextStyle, type ViewStyle} from 'react-native'
 
-import {callingCode, loadPhones, wholeNumber} from '@/lib/phones'
+import {callingCode, loadedPhones, loadPhones, readNumber, wholeNumber} from '@/lib/phones'
 import {useAppSelector} from '@/store'
 import {ChevronDownIcon} from '@/ui/icons/ChevronDownIcon'
 import {useTranslate} from '@/ui/i18n/useTranslate'
@@ -55,7 +55,7 @@ type Props = {
   isAddressField?: boolean
   /** With `isAddressField`: waits for the stored number before it shows at all. */
   isAddressEdited?: boolean
-  /** Shows the number without a leading "44". */
+  /** Shows the number without its calling code. */
   sliceValuePrefix?: boolean
   /** Offers all countries, not Europe's alone. */
   customCountryPickerProps?: object
@@ -74,7 +74,7 @@ type Props = {
 
 const digits = (text = '') => text.replace(/\D/g, '')
 
-/** A phone number with the calling code of its country, which starts with the region of the active profile. */
+/** A phone number beside the calling code of its country, which at first is that of the active profile's region. */
 export function PhoneCustomInput({value, onChangeText, disabled, isAddressField, ...props}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
@@ -87,18 +87,22 @@ export function PhoneCustomInput({value, onChangeText, disabled, isAddressField,
   const [isFocused, setFocused] = useState(false)
   // Undefined until the first press: the picker loads then.
   const [isPicking, setPicking] = useState<boolean>()
-  useEffect(() => void loadPhones().catch(console.warn), [])
+  const [phones, setPhones] = useState(loadedPhones)
+  useEffect(() => void loadPhones().then(setPhones, console.warn), [])
 
   const isEdited = isAddressField && props.isAddressEdited
   if (value && !hadValue) setHadValue(true)
   if (isEdited && !hadValue && !value) return null
 
-  const country = picked ?? (region === 'usa' ? 'US' : 'GB')
-  const stored = isEdited || props.sliceValuePrefix ? value?.replace(/^44/, '') : value
-  // While the caller only hands back what was typed, the text stays as it was typed.
-  const text = digits(value) === digits(reported) ? typed : stored
+  // While the caller only hands back what was typed, text and country stay as they are.
+  const isTyped = digits(value) === digits(reported)
+  const number = phones && value ? readNumber(phones, value) : undefined
+  const country = (!isTyped && number?.country) || picked || (region === 'usa' ? 'US' : 'GB')
+  const short = number?.digits ?? value?.replace(/^44/, '')
+  const text = isTyped ? typed : isEdited || props.sliceValuePrefix ? short : value
   const report = (next: string, of: CountryCode) => {
     const number = wholeNumber(next, of)
+    setPicked(of)
     setTyped(next)
     setReported(number)
     onChangeText(number)
@@ -164,8 +168,8 @@ export function PhoneCustomInput({value, onChangeText, disabled, isAddressField,
           onClose={() => setPicking(false)}
           onChoose={next => {
             setPicking(false)
-            setPicked(next)
-            if (text) report(text, next)
+            if (text) report(number?.digits ?? text, next)
+            else setPicked(next)
           }}
         />
       )}

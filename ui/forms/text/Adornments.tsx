@@ -5,10 +5,10 @@ import {CloseIcon} from '@/ui/icons/CloseIcon'
 import {colors} from '@/ui/theme/colors'
 import {radius} from '@/ui/theme/themed'
 import {useTheme} from '@/ui/theme/useTheme'
-import {FieldButton} from './FieldButton'
+import {buttonWidth, FieldButton} from './FieldButton'
 
 const styles = StyleSheet.create({
-  busy: {position: 'absolute', right: 0, top: 0, bottom: 0, width: 40, justifyContent: 'center'},
+  busy: {position: 'absolute', right: 0, top: 0, bottom: 0, width: buttonWidth, justifyContent: 'center'},
   cap: {backgroundColor: '#cecece', borderTopRightRadius: radius.pill, borderBottomRightRadius: radius.pill},
   // Inside the line around the field.
   outlined: {margin: 1, borderTopRightRadius: radius.field - 1, borderBottomRightRadius: radius.field - 1},
@@ -28,10 +28,17 @@ export type AdornmentProps = {
 
 type Props = AdornmentProps & {isGrey: boolean; isEmpty: boolean}
 
+const clearButtonPlace = ({isRightElementCustomValue, isRightElement, handleImageSearch}: AdornmentProps) =>
+  isRightElementCustomValue ?? (isRightElement ? 105 : handleImageSearch ? buttonWidth : 0)
+
+/** How much of the field's right end the text leaves free for them. */
+export const adornedWidth = (props: AdornmentProps) =>
+  clearButtonPlace(props) + (props.handleClearInput || (props.isLoading && !props.handleImageSearch) ? buttonWidth : 0)
+
 /** What a search field has at its right end: a sign that it searches, search by picture, and a way to empty it. */
 export function Adornments({isGrey, isEmpty, isLoading, handleImageSearch, handleClearInput, ...look}: Props) {
   const {themeMainFontColor} = useTheme()
-  const right = look.isRightElementCustomValue ?? (look.isRightElement ? 105 : handleImageSearch ? 40 : 0)
+  const right = clearButtonPlace({...look, handleImageSearch})
   return (
     <>
       {isLoading && (

@@ -4,13 +4,15 @@ import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Touchable} from '@/ui/Touchable'
 
+export const buttonWidth = 40
+
 const styles = StyleSheet.create({
   button: {
     position: 'absolute',
     top: 0,
     bottom: 0,
     right: 0,
-    width: 40,
+    width: buttonWidth,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 import {useState} from 'react'
+import {StyleSheet, Text} from 'react-native'
 
 import {openStore} from '@/store'
 import {clearFormErrors, setFormErrors} from '@/store/formErrors'
@@ -54,4 +55,16 @@ test.each([
 ])('the label is %s', (_, props, label) => {
   render(<TextCustomInput {...props} />, {wrapper: withStore()})
   expect(screen.getByLabelText(label)).toBeOnTheScreen()
+})
+
+test.each([
+  ['a button that clears it', {handleClearInput: jest.fn()}, 40],
+  ["the caller's own button beside that", {handleClearInput: jest.fn(), isRightElement: true}, 145],
+  ['words to press', {titleActionElement: () => <Text testID="change">Change</Text>}, 90],
+])('long text ends before %s', (_, props, room) => {
+  render(<TextCustomInput name="City" value="Llanfairpwllgwyngyll" {...props} />, {wrapper: withStore()})
+  const action = screen.queryByTestId('change')
+  if (action) fireEvent(action, 'layout', {nativeEvent: {layout: {width: 90}}})
+  const {paddingRight} = StyleSheet.flatten(screen.getByLabelText('City').props.style)
+  expect(paddingRight).toBeGreaterThanOrEqual(room)
 })
