@@ -4,6 +4,8 @@ import {Pressable, StyleSheet, View, type PressableProps, type StyleProp, type V
 export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
   style?: StyleProp<ViewStyle>
   children?: ReactNode
+  /** For what a press turns on and off: a heart, a chosen tile. It is heard. */
+  isOn?: boolean
 }
 
 const styles = StyleSheet.create({pressed: {opacity: 0.7}, disabled: {opacity: 0.5}})
@@ -12,11 +14,14 @@ const styles = StyleSheet.create({pressed: {opacity: 0.7}, disabled: {opacity: 0
  * A card, a tile, a picture that can be pressed; without `onPress` a plain view. Buttons and rows have components of
  * their own in `ui/forms`.
  */
-export function Touchable({style, children, ...touchable}: TouchableProps) {
+export function Touchable({style, isOn, children, ...touchable}: TouchableProps) {
   if (!touchable.onPress) return <View style={style}>{children}</View>
   return (
     <Pressable
       role="button"
+      // Phones know selected buttons, browsers pressed ones.
+      accessibilityState={{selected: isOn}}
+      {...{'aria-pressed': isOn}}
       style={({pressed}) => [style, pressed && styles.pressed, touchable.disabled && styles.disabled]}
       {...touchable}
     >

@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react'
 import {View, type ViewStyle} from 'react-native'
 
+import {IconButton} from '@/ui/forms/IconButton'
 import {CloseIcon} from '@/ui/icons/CloseIcon'
-import {radius, size, space, themed} from '@/ui/theme/themed'
-import {Touchable} from '@/ui/Touchable'
+import {radius, space, themed} from '@/ui/theme/themed'
 import {useCloseTip} from './useCloseTip'
 
 const useStyles = themed(theme => ({
@@ -17,16 +17,7 @@ const useStyles = themed(theme => ({
     borderColor: theme.borderBottomColor,
     boxShadow: '0 12px 40px rgba(0, 0, 0, 0.25)',
   },
-  close: {
-    position: 'absolute',
-    zIndex: 1,
-    top: space.s,
-    right: space.s,
-    width: size.touch,
-    height: size.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  close: {position: 'absolute', zIndex: 1, top: space.s, right: space.s},
 }))
 
 type Props = {style?: ViewStyle; exitColor?: string; children: ReactNode}
@@ -37,9 +28,9 @@ export function TipCard({style, exitColor, children}: Props) {
   const close = useCloseTip()
   return (
     <View style={[styles.card, style]}>
-      <Touchable style={styles.close} aria-label="Close" onPress={close}>
+      <IconButton label="Close" style={styles.close} onPress={close}>
         <CloseIcon size={18} color={exitColor} />
-      </Touchable>
+      </IconButton>
       {children}
     </View>
   )

@@ -5,7 +5,9 @@ import {useServer} from '@/api/useServer'
 import {useAppDispatch, useAppSelector} from '@/store'
 import {setEmail} from '@/store/auth'
 import {getAuth} from '@/store/selectors'
+import {Button} from '@/ui/forms/Button'
 import {FieldError} from '@/ui/forms/FieldError'
+import {IconButton} from '@/ui/forms/IconButton'
 import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
 import {validate, VALIDATOR_EMAIL, VALIDATOR_REQUIRE} from '@/ui/forms/validate'
 import {VeskButton} from '@/ui/forms/VeskButton'
@@ -15,8 +17,7 @@ import {Overlay} from '@/ui/overlay/Overlay'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {typeStyles} from '@/ui/theme/fonts'
-import {radius, size, space, themed} from '@/ui/theme/themed'
-import {Touchable} from '@/ui/Touchable'
+import {radius, space, themed} from '@/ui/theme/themed'
 import {useCodeChange} from './useCodeChange'
 
 const useStyles = themed(theme => ({
@@ -29,23 +30,13 @@ const useStyles = themed(theme => ({
     borderRadius: radius.card,
     backgroundColor: theme.homeGrayBackground,
   },
-  close: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    zIndex: 1,
-    width: size.touch,
-    height: size.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  close: {position: 'absolute', top: 0, right: 0, zIndex: 1},
   title: {marginTop: space.m, marginBottom: space.xl, textAlign: 'center'},
   field: {backgroundColor: theme.isDark ? '#929698' : '#F7F7F7'},
   tip: {textAlign: 'center'},
   button: {width: 150, alignSelf: 'center', marginTop: space.xl},
   label: typeStyles.name,
-  reset: {alignSelf: 'center', minHeight: size.touch, justifyContent: 'center', paddingHorizontal: space.l},
-  resetLabel: {textTransform: 'uppercase'},
+  reset: {marginTop: space.m},
 }))
 
 /** Asks for the e-mail address that an account still lacks. Whoever opens it closes it. */
@@ -71,9 +62,9 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
     <Overlay isModal onDismiss={onClose}>
       <View style={styles.layer} role="dialog" aria-modal aria-label={translate('User details')}>
         <View style={styles.card}>
-          <Touchable aria-label={translate('Close')} onPress={onClose} style={styles.close}>
+          <IconButton label="Close" style={styles.close} onPress={onClose}>
             <CloseIcon size={18} />
-          </Touchable>
+          </IconButton>
           <Text type="heading" style={styles.title}>
             {translate(change.isCodeSent ? 'Confirm code' : 'User details')}
           </Text>
@@ -121,13 +112,7 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
             customLabelStyles={styles.label}
             onPress={() => change.handleSubmit()}
           />
-          {change.isCodeSent && (
-            <Touchable onPress={change.resetState} style={styles.reset}>
-              <Text type="chip" style={styles.resetLabel}>
-                {translate('Reset')}
-              </Text>
-            </Touchable>
-          )}
+          {change.isCodeSent && <Button kind="quiet" title="Reset" style={styles.reset} onPress={change.resetState} />}
         </View>
       </View>
     </Overlay>

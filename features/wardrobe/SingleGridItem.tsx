@@ -97,7 +97,7 @@ export function SingleGridItem<Product extends GridProduct = WardrobeItem>(props
       <Touchable
         style={styles.picture}
         aria-label={[product.name || translate('Item'), text].filter(Boolean).join(', ')}
-        aria-selected={isSelected}
+        isOn={isSelected || undefined}
         onPress={() => pressTile(props, navigate)}
       >
         <Image

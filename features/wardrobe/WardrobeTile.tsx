@@ -80,7 +80,7 @@ export function WardrobeTile({item, side, showHeader, isSelected, selectionMode,
         <Touchable
           style={styles.picture}
           aria-label={[item.name || translate('Item'), text].filter(Boolean).join(', ')}
-          aria-selected={isSelected}
+          isOn={isSelected || undefined}
           aria-disabled={!!item.processing}
           onPress={() => tile.onPress(item)}
         >

@@ -15,7 +15,7 @@ type Props = {
   children: ReactNode
   /** Stands beside the icon. */
   count?: number
-  /** Makes it a switch, such as a heart. */
+  /** For what a press turns on and off, such as a heart. */
   isOn?: boolean
   disabled?: boolean
   /** Its place. A margin of -10 brings the icon itself to the page's margin. */
@@ -40,9 +40,8 @@ export function IconButton({label, of, count, isOn, children, style, ...touchabl
   const translate = useTranslate()
   return (
     <Touchable
-      role={isOn === undefined ? 'button' : 'switch'}
       aria-label={[translate(label), of, count].filter(part => part !== undefined).join(', ')}
-      aria-checked={isOn}
+      isOn={isOn}
       style={[styles.button, style]}
       {...touchable}
     >

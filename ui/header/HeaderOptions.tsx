@@ -23,7 +23,13 @@ export function HeaderOptions({onPress}: {onPress: (option: Option) => void}) {
       {options.map(option => {
         const isActive = option.name === active
         return (
-          <Touchable key={option.name} style={styles.option} aria-selected={isActive} onPress={() => onPress(option)}>
+          <Touchable
+            key={option.name}
+            style={styles.option}
+            aria-selected={isActive}
+            aria-current={isActive ? 'page' : undefined}
+            onPress={() => onPress(option)}
+          >
             <Text type={isActive ? 'name' : 'row'} tone={isActive ? 'accent' : 'main'}>
               {translate(option.label)}
             </Text>

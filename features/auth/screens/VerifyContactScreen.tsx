@@ -5,27 +5,15 @@ import {openOutside} from '@/platform/openOutside'
 import {useAppDispatch} from '@/store'
 import {openAlertMobile} from '@/store/modalAlertMobile'
 import {VeskButton} from '@/ui/forms/VeskButton'
-import {SafeAreaView} from '@/ui/frame/SafeAreaView'
+import {MiniHeader} from '@/ui/frame/MiniHeader'
+import {Screen} from '@/ui/frame/Screen'
 import {useTranslate} from '@/ui/i18n/useTranslate'
-import {BackIcon} from '@/ui/icons/BackIcon'
 import type {ScreenProps} from '@/ui/screen'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {size, space} from '@/ui/theme/themed'
-import {Touchable} from '@/ui/Touchable'
+import {space} from '@/ui/theme/themed'
 
 const styles = StyleSheet.create({
-  page: {backgroundColor: colors.white},
-  back: {
-    position: 'absolute',
-    top: 10,
-    left: 10,
-    zIndex: 1,
-    width: size.touch,
-    height: size.touch,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
   content: {
     flex: 1,
     width: '100%',
@@ -54,7 +42,7 @@ export function VerifyContactScreen({navigation}: ScreenProps<'VerifyContactScre
   }
 
   return (
-    <SafeAreaView style={styles.page}>
+    <Screen color={colors.white} header={<MiniHeader onClick={goBack} />}>
       <View style={styles.content}>
         <Text type="display" tone="ink" style={styles.title}>
           {translate('Access denied')}
@@ -71,9 +59,6 @@ export function VerifyContactScreen({navigation}: ScreenProps<'VerifyContactScre
           onPress={() => void contact()}
         />
       </View>
-      <Touchable aria-label={translate('Back')} onPress={goBack} style={styles.back}>
-        <BackIcon size={25} color="#000" />
-      </Touchable>
-    </SafeAreaView>
+    </Screen>
   )
 }

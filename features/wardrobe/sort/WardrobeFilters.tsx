@@ -79,7 +79,7 @@ export const WardrobeFilters = withTranslation(
                 key={name}
                 style={[styles.badge, isActive && styles.active]}
                 hitSlop={{top: 6, bottom: 6}}
-                aria-selected={isActive}
+                isOn={isActive}
                 onPress={() => handleSetFilters('action', isActive ? '' : name)}
               >
                 <Text type="chip" style={styles.label}>
