@@ -7,6 +7,7 @@ export const useOnly = <T>(list: ShownList<T>, belongs: (item: T) => boolean): S
   const items = list.items.filter(belongs)
   const all = list.items.length
   const shown = items.length
+  const isResting = !list.isLoading && !list.isLoadingMore && !list.isRefreshing && !list.hasFailed
 
   // A page may bring none of them. The end of the list doesn't move then, and nobody is told of it.
   const seen = useRef({all: 0, shown: 0})
@@ -15,7 +16,9 @@ export const useOnly = <T>(list: ShownList<T>, belongs: (item: T) => boolean): S
     seen.current = {all, shown}
     if (!shown || (all > before.all && shown === before.shown)) list.loadMore()
   })
-  useLayoutEffect(() => goOn(), [all, shown])
+  useLayoutEffect(() => {
+    if (isResting) goOn()
+  }, [all, shown, isResting])
 
   return {...list, items, isLoading: list.isLoading || (!shown && list.isLoadingMore)}
 }
