@@ -21,7 +21,7 @@ const useStyles = themed(theme => ({
     borderRadius: radius.pill,
     backgroundColor: theme.isDark ? '#e3e2df' : '#dfddd6',
   },
-  text: {fontSize: 12, lineHeight: 16, color: theme.isDark ? '#3B3B3B' : '#707070'},
+  text: {color: theme.isDark ? '#3B3B3B' : '#707070'},
 }))
 
 /** Invites a member to make something with pictures: a post, an outfit. */
@@ -30,7 +30,7 @@ export function CreatePill({label, onPress, customStyles}: Props) {
   const translate = useTranslate()
   return (
     <Touchable style={[styles.pill, customStyles]} hitSlop={7} onPress={onPress}>
-      <Text font="BodyNormal" style={styles.text}>
+      <Text type="note" style={styles.text}>
         {translate(label)}
       </Text>
       <GalleryIcon size={16} color={colors.accent} />

@@ -1,34 +1,35 @@
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import Svg, {Path} from 'react-native-svg'
 
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
-import {space, themed} from '@/ui/theme/themed'
+import {space} from '@/ui/theme/themed'
 import {useTheme} from '@/ui/theme/useTheme'
 import {TipCard} from './TipCard'
 import {TipVideo} from './TipVideo'
 
-const useStyles = themed(theme => ({
+const styles = StyleSheet.create({
   card: {maxWidth: 300, minHeight: 260},
-  heading: {fontSize: 25, lineHeight: 32, fontWeight: 'bold', color: theme.themeMainFontColor},
+  heading: {fontSize: 25, lineHeight: 32},
   lines: {flex: 1, justifyContent: 'center', gap: 12, paddingVertical: space.l},
-  line: {fontSize: 12, lineHeight: 18, textAlign: 'center', color: theme.themeMainFontColor},
-}))
+  line: {fontSize: 12, textAlign: 'center'},
+})
 
 /** Says what the Add button below is for. */
 export function ForYouAddNewTipContent({videoUrl}: {videoUrl?: string | null}) {
-  const styles = useStyles()
   const translate = useTranslate()
   const {themeMainFontColor} = useTheme()
   if (videoUrl) return <TipVideo uri={videoUrl} />
   return (
     <TipCard style={styles.card}>
-      <Text font="ClashDisplayVariableSemibold" style={styles.heading}>
+      <Text type="title" tone="main" style={styles.heading}>
         {translate('Add Button')}
       </Text>
       <View style={styles.lines}>
-        <Text style={styles.line}>{translate('Add items to your digital wardrobe ')}</Text>
-        <Text style={styles.line}>
+        <Text type="body" style={styles.line}>
+          {translate('Add items to your digital wardrobe ')}
+        </Text>
+        <Text type="body" style={styles.line}>
           {translate('Add pictures from your camera roll to post your outfit of the day')}
         </Text>
       </View>

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 
 import {RadioRow} from '@/ui/forms/RadioRow'
+import type {Translated} from '@/ui/i18n/translate'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
@@ -11,8 +12,7 @@ type Props = {
   sortOptions: readonly WardrobeSortMode[]
   currentSort: string
   onSort: (mode: WardrobeSortMode) => void
-  /** Comes translated. */
-  modalTitle: string
+  modalTitle: Translated
 }
 
 const styles = StyleSheet.create({

@@ -18,7 +18,6 @@ const useStyles = themed(theme => ({
     boxShadow: '0 6px 20px rgba(0, 0, 0, 0.18)',
   },
   row: {minHeight: size.touch, justifyContent: 'center', paddingHorizontal: space.l},
-  phrase: {fontSize: 14, color: theme.themeMainFontColor},
 }))
 
 type Props = {results: {phrase: string}[]; onChoose: (phrase: string) => void}
@@ -30,7 +29,7 @@ export function HistoryList({results, onChoose}: Props) {
     <ScrollView style={styles.list} keyboardShouldPersistTaps="always">
       {results.map(({phrase}, index) => (
         <Touchable key={index} aria-label={phrase} style={styles.row} onPress={() => onChoose(phrase)}>
-          <Text numberOfLines={1} style={styles.phrase}>
+          <Text type="body" numberOfLines={1}>
             {phrase}
           </Text>
         </Touchable>
