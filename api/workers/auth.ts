@@ -3,6 +3,7 @@ import type {SignedIn} from '@/api/records/auth'
 import type {PendingProduct} from '@/api/records/items'
 import type {Answer, Id} from '@/api/route'
 import type {Url} from '@/api/table'
+import {wordsFor} from '@/api/wordsFor'
 import {worker} from '@/api/worker'
 import {expiresAt, hasExpired} from '@/lib/expiry'
 import {
@@ -111,8 +112,9 @@ export const logoutSaga = worker(logout, async (_, {api, send, getState, dispatc
   }
   const answer = await send('POST', api.logout, {headers: {Accept: version('3.1'), ...anyDevice}})
   if (!answer.ok) {
-    console.log('The sign-out was refused:', answer.data?.message)
-    return dispatch(openAlertMobile('error', answer.data?.message))
+    const words = wordsFor(answer)
+    console.log('The sign-out failed:', words)
+    return dispatch(openAlertMobile('error', words))
   }
   dispatch(openAlertMobile('success', answer.data.message))
   dispatch(logoutSucceed())
