@@ -1,7 +1,9 @@
 import {fill, type Query, type Route} from '@/api/route'
 import {routes} from '@/api/routes'
 import {call, tokenOf} from '@/testing/server'
-import {data} from './data'
+import {data, reset} from './data'
+import {withUsername} from './records/people'
+import {Refusal} from './refusals'
 import {find} from './router'
 
 /** The address of every endpoint that answers, with one value for its ids and one for its names. */
@@ -35,21 +37,24 @@ test.each([
 })
 
 test('what its owner hides leaves the server for nobody else', async () => {
-  const viewers = [await tokenOf('kay'), await tokenOf('eve'), undefined]
-  const {id: kay} = data.members.find(({username}) => username === 'kay')!
+  reset()
+  const [kay, eve] = ['kay', 'eve'].map(withUsername)
   const hidden = {name: 'Hidden thing', visibility: 'PRIVATE' as const}
   for (const one of [...data.items, ...data.boards, ...data.wishlists])
-    if (one.ownerId !== kay) Object.assign(one, hidden)
+    if (one.ownerId !== kay?.id) Object.assign(one, hidden)
   for (const one of data.wall) Object.assign(one, {...hidden, post: one.post && {...one.post, ...hidden}})
 
   const leaks = new Set<string>()
-  const read = async (path: string, token?: string) => {
-    const answer = await call('GET', path, undefined, token)
-    if (JSON.stringify(answer).includes(hidden.name)) leaks.add(path)
-  }
   const paths = ['103', '401'].flatMap(id => answered(id, 'tom', {per_page: 500, username: 'gia', item_id: id}))
-  await Promise.all(
-    paths.flatMap(([method, path]) => (method === 'GET' ? viewers.map(token => read(path, token)) : [])),
-  )
+  for (const [method, path] of paths.filter(([one]) => one === 'GET')) {
+    const {pathname, searchParams: query} = new URL(path, 'http://here')
+    const {handler, params, open} = find(method, pathname)!
+    for (const me of open ? [kay, eve, undefined] : [kay, eve]) {
+      const answer = await Promise.resolve({params, query, body: {}, me, header: () => undefined})
+        .then(handler)
+        .catch((error: unknown) => error instanceof Refusal || Promise.reject(error))
+      if (JSON.stringify(answer).includes(hidden.name)) leaks.add(pathname)
+    }
+  }
   expect([...leaks]).toEqual([])
 })
