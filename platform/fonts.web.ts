@@ -23,7 +23,12 @@ const rules = [
   ...Object.entries(typefaces).map(face),
   standIn('display', '100%', '100%', '26%'),
   standIn('body', '107.5%', '90%', '22.5%'),
-  ':focus-visible:not(input, textarea), div:has(> input[type="date"]:focus-visible) { outline: 2px solid #3D996E; outline-offset: 2px }',
+  // The ring lies inside, where no list cuts it off; its white part shows on what is green itself.
+  `:focus-visible:not(input, textarea), div:has(> input[type="date"]:focus-visible) {
+    outline: 2px solid #3D996E;
+    outline-offset: -2px;
+    box-shadow: inset 0 0 0 4px #fff;
+  }`,
   // The screens below the one in front keep their size. Without it, their lists would come back at the top.
   '[style*="display: none"]:has([data-testid="screen"]) { display: flex !important; visibility: hidden }',
 ]

@@ -33,7 +33,7 @@ const useStyles = themed(theme => ({
   dim: {flex: 1, width: '100%', justifyContent: 'flex-end', alignItems: 'center', backgroundColor: colors.behindSheet},
   darker: {backgroundColor: 'rgba(0,0,0,0.8)'},
   back: {alignSelf: 'flex-start', marginLeft: 10, marginTop: space.xl},
-  column: {width: '80%', maxWidth: 480, flexShrink: 1, marginBottom: 20, gap: space.m},
+  column: {width: '80%', flexShrink: 1, marginBottom: 20, gap: space.m},
   card: {
     cursor: 'auto',
     flexShrink: 1,
@@ -43,7 +43,8 @@ const useStyles = themed(theme => ({
     borderColor: colors.accent,
     backgroundColor: theme.themeMainBackgroundColor,
   },
-  cancel: {cursor: 'pointer', height: size.button, alignItems: 'center', justifyContent: 'center'},
+  full: {flexGrow: 1},
+  cancel: {cursor: 'pointer', flexShrink: 0, height: size.button, alignItems: 'center', justifyContent: 'center'},
   narrow: {width: '80%', alignSelf: 'center'},
 }))
 
@@ -90,7 +91,7 @@ export function ActionsModal({
           {topPreviewSection?.()}
           <View style={[styles.column, !handleCancel && {height: '100%'}, customStyles?.content]}>
             {/* Takes the taps between its controls, which else would close the sheet. */}
-            <Pressable style={styles.card} accessible={false} focusable={false}>
+            <Pressable style={[styles.card, !handleCancel && styles.full]} accessible={false} focusable={false}>
               {children}
             </Pressable>
             {handleCancel && (

@@ -9,7 +9,7 @@ import {useTheme} from '../theme/useTheme'
 import {Badge, useBadgesShown} from './Badge'
 import {Pages} from './Pages'
 import {TabBar, type TabRoute} from './TabBar'
-import {tabBarPlace, useBarRoom} from './tabBarGeometry'
+import {tabBarMargin} from './tabBarGeometry'
 
 export type TabViewProps<Route extends TabRoute = TabRoute> = {
   routes: readonly Route[]
@@ -33,7 +33,6 @@ export type TabViewProps<Route extends TabRoute = TabRoute> = {
 /** Pages under a rounded tab bar, all of them built at once. */
 export function CustomTabView<Route extends TabRoute & {title: Translated}>(props: TabViewProps<Route>) {
   const {routes, index, setIndex, tabChange, renderScene, renderLabel, theme, tabInactiveColor} = props
-  const room = useBarRoom()
   const {themeMainFontColor, themeGrayBackgroundColor} = useTheme()
   const hasBadges = useBadgesShown()
   // The grey bar is as light in every theme.
@@ -73,8 +72,10 @@ export function CustomTabView<Route extends TabRoute & {title: Translated}>(prop
           pillColor={props.tabActiveColor ?? (theme === 'grey' ? '#5A5A5A' : colors.accent)}
           autoWidth={props.tabStyleAutoWidth}
           style={[
-            {backgroundColor: themeGrayBackgroundColor},
-            tabBarPlace(routes.length, {...room, contentFullWidth: props.contentFullWidth}),
+            {
+              backgroundColor: themeGrayBackgroundColor,
+              marginHorizontal: tabBarMargin(routes.length, props.contentFullWidth),
+            },
             props.tabBarCustomStyles,
             theme === 'grey' && {backgroundColor: '#dedede'},
             !!tabInactiveColor && {backgroundColor: tabInactiveColor},

@@ -10,7 +10,7 @@ import {Badge, useBadgesShown} from './Badge'
 import type {TabViewProps} from './CustomTabView'
 import {Pages} from './Pages'
 import {TabBar, type TabRoute} from './TabBar'
-import {olderTabBarPlace, useBarRoom} from './tabBarGeometry'
+import {olderTabBarMargin} from './tabBarGeometry'
 
 type Props<Route extends TabRoute> = Omit<TabViewProps<Route>, 'tabActiveColor' | 'tabStyleAutoWidth'> & {
   labelActiveColor?: ColorValue
@@ -24,7 +24,6 @@ type Props<Route extends TabRoute> = Omit<TabViewProps<Route>, 'tabActiveColor' 
 /** The tab view of the option menus: its titles are translated here, and a page is built when first shown. */
 export function OlderCustomTabView<Route extends TabRoute>(props: Props<Route>) {
   const {routes, index, setIndex, tabChange, renderScene, renderLabel, theme, labelActiveColor} = props
-  const room = useBarRoom()
   const translate = useTranslate()
   const {themeMainFontColor, themeGrayBackgroundColor} = useTheme()
   const hasBadges = useBadgesShown()
@@ -65,8 +64,10 @@ export function OlderCustomTabView<Route extends TabRoute>(props: Props<Route>) 
               pillColor={colors.accent}
               pillStyle={props.indicatorCustomStyles}
               style={[
-                {backgroundColor: themeGrayBackgroundColor},
-                olderTabBarPlace(routes.length, {...room, contentFullWidth: props.contentFullWidth}),
+                {
+                  backgroundColor: themeGrayBackgroundColor,
+                  marginHorizontal: olderTabBarMargin(routes.length, props.contentFullWidth),
+                },
                 props.tabBarCustomStyles,
                 theme === 'grey' && {backgroundColor: '#dedede'},
                 !!props.tabInactiveColor && {backgroundColor: props.tabInactiveColor},

@@ -26,7 +26,15 @@ const styles = StyleSheet.create({
     transitionProperty: ['left', 'width'],
     transitionDuration: 200,
   },
-  tab: {flexGrow: 1, flexShrink: 1, flexBasis: 0, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 6},
+  tab: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    borderRadius: 20,
+  },
   natural: {flexShrink: 0, flexBasis: 'auto', paddingHorizontal: 14},
 })
 

@@ -41,7 +41,6 @@ const useStyles = themed(theme => ({
   menu: {paddingTop: space.m, backgroundColor: theme.themeMainBackgroundColor},
   picture: {width: 120, height: 120, marginBottom: 20, alignSelf: 'center', borderRadius: radius.field},
   // The bar reckons with the whole window, and the sheet is narrower.
-  tabs: {left: 0, alignSelf: 'center'},
   page: {paddingHorizontal: space.page, paddingTop: space.m, paddingBottom: space.xl},
 }))
 
@@ -134,7 +133,6 @@ export function ChangeStatusModalContentNew({selectedItemToRunAction: item, hide
           routes={routes}
           index={index}
           setIndex={setIndex}
-          tabBarCustomStyles={styles.tabs}
           tabChange={next => log('change_tab', {place, tab_name: routes[next]?.title, old_tab: routes[index]?.title})}
           renderScene={({key}) => pages[key === 'vesk' ? 0 : 1]}
         />
