@@ -72,21 +72,30 @@ test('a missing record is no success, and its page says so', async () => {
   expect(heard).toEqual([])
 })
 
-test('the same write goes out once until it is answered, and another one beside it', async () => {
+test('the same write goes out once for a double press, and another one beside it', async () => {
+  jest.useFakeTimers()
   const {reply, finish} = later()
   const {result, fetch} = open(reply)
   const like = (id: number) => act(() => void result.current.send('POST', api.like(id, 'items')))
+  const pass = (time: number) => act(() => jest.advanceTimersByTime(time))
   like(1)
   like(1)
   like(2)
   expect(fetch).toHaveBeenCalledTimes(2)
   expect(result.current.isBusy).toBe(true)
   await finish()
-  await finish()
+  await finish(500)
   expect(result.current.isBusy).toBe(false)
+
   like(1)
+  expect(fetch).toHaveBeenCalledTimes(2)
+  // What was refused can be tried again at once.
+  like(2)
   expect(fetch).toHaveBeenCalledTimes(3)
-  await finish()
+  pass(500)
+  like(1)
+  expect(fetch).toHaveBeenCalledTimes(4)
+  jest.useRealTimers()
 })
 
 test('an action of several requests runs once', async () => {
