@@ -1,7 +1,7 @@
 import {createNavigationContainerRef, NavigationContainer, type ParamListBase} from '@react-navigation/native'
 import {createStackNavigator} from '@react-navigation/stack'
 import {act, render, screen} from '@testing-library/react-native'
-import {Text} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 
 import {withStore} from '@/testing/withStore'
 import type {Translated} from '../i18n/translate'
@@ -43,4 +43,24 @@ test('only the page that somebody sees covers the screen', async () => {
   expect(busy()).toEqual([])
   await act(async () => navigation.goBack())
   expect(busy()).toEqual(['shown is busy'])
+})
+
+test('what opens from inside a layer stands above it, however high that one is', () => {
+  render(
+    <OverlayHost>
+      <Overlay order={1000}>
+        <Text>Sheet</Text>
+        <Overlay isModal>
+          <Text>Question</Text>
+        </Overlay>
+      </Overlay>
+    </OverlayHost>,
+    {wrapper: withStore()},
+  )
+  const views = screen.UNSAFE_root.findAll(({type}) => String(type) === 'View')
+  const orders = views.map(({props}) => StyleSheet.flatten(props.style)?.zIndex).filter(Boolean)
+  expect(orders).toEqual([1000, 1000])
+  // A screen reader finds the upper one alone.
+  expect(screen.queryByText('Sheet')).toBeNull()
+  expect(screen.getByText('Question')).toBeOnTheScreen()
 })
