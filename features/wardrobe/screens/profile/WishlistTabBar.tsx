@@ -15,6 +15,8 @@ type Props = {
   index: number
   onChange: (index: number) => void
   width: `${number}%`
+  /** The page itself has the colour that the bar has elsewhere. */
+  isOnPanel?: boolean
 }
 
 const styles = StyleSheet.create({
@@ -22,8 +24,8 @@ const styles = StyleSheet.create({
 })
 
 /** Chooses whose wishlists the own profile shows. */
-export function WishlistTabBar({titles, index, onChange, width}: Props) {
-  const {themeGrayBackgroundColor} = useTheme()
+export function WishlistTabBar({titles, index, onChange, width, isOnPanel}: Props) {
+  const {themeGrayBackgroundColor, homeConnectBackground} = useTheme()
   const translate = useTranslate()
   const log = useLog()
   const press = (next: number) => {
@@ -47,7 +49,7 @@ export function WishlistTabBar({titles, index, onChange, width}: Props) {
         )}
         height={size.tabBar}
         pillColor={colors.accent}
-        style={{width, backgroundColor: themeGrayBackgroundColor}}
+        style={{width, backgroundColor: isOnPanel ? homeConnectBackground : themeGrayBackgroundColor}}
       />
     </View>
   )

@@ -38,7 +38,9 @@ export function WishlistPage({isPriceAlertTab, index, onChange, header}: Props) 
         header={
           <>
             {header}
-            {!isPriceAlertTab && <WishlistTabBar titles={titles} index={index} onChange={onChange} width="90%" />}
+            {!isPriceAlertTab && (
+              <WishlistTabBar titles={titles} index={index} onChange={onChange} width="90%" isOnPanel />
+            )}
           </>
         }
       />
