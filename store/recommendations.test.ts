@@ -34,17 +34,17 @@ test.each([
     {items: [], popup: null, sessionID: null, guideList: entries(2), onEndReachedThreshold: 3},
   ],
   [
-    'a viewed block is marked',
-    [page(entries(1, 2)), setRecommendedBlockAsViewed(2)],
-    {items: [...entries(1), {...entries(2)[0], blockViewed: true}]},
-  ],
-  [
     'a new session drops the old one',
     [page([]), setRefreshRecommendationSessionId(true, 'other')],
     {sessionID: null, refreshRecommendationSessionId: true},
   ],
 ])('%s', (_, actions, expected) => {
   expect(actions.reduce(reducer, undefined)).toMatchObject(expected)
+})
+
+test('a viewed block is marked, and no other', () => {
+  const {items} = [page(entries(1, 2)), setRecommendedBlockAsViewed(2)].reduce(reducer, undefined)!
+  expect(items).toEqual([...entries(1), {...entries(2)[0], blockViewed: true}])
 })
 
 test('the home feed forgets its guide with the next page, and shares the clearing of popups', () => {

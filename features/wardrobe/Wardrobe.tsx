@@ -121,7 +121,7 @@ export function Wardrobe({list, viewType, threeInRow, selectionMode, ...props}: 
         skeleton={skeleton(threeInRow ? 6 : 4)}
         nextSkeleton={skeleton(1)}
         empty={empty()}
-        scrollToTop={Number(props.scrollToTop ?? 0)}
+        grid={{scrollToTop: Number(props.scrollToTop ?? 0)}}
       />
       {selectionMode && !!selected.length && (
         <VeskButton

@@ -7,18 +7,17 @@ export const useOnly = <T>(list: ShownList<T>, belongs: (item: T) => boolean): S
   const items = list.items.filter(belongs)
   const all = list.items.length
   const shown = items.length
-  const isResting = !list.isLoading && !list.isLoadingMore && !list.isRefreshing && !list.hasFailed
+  const isBusy = list.isLoading || list.isLoadingMore || list.isRefreshing
 
   // A page may bring none of them. The end of the list doesn't move then, and nobody is told of it.
   const seen = useRef({all: 0, shown: 0})
   const goOn = useEffectEvent(() => {
+    if (isBusy) return
     const before = seen.current
     seen.current = {all, shown}
     if (!shown || (all > before.all && shown === before.shown)) list.loadMore()
   })
-  useLayoutEffect(() => {
-    if (isResting) goOn()
-  }, [all, shown, isResting])
+  useLayoutEffect(() => goOn(), [all, shown, isBusy])
 
-  return {...list, items, isLoading: list.isLoading || (!shown && list.isLoadingMore)}
+  return {...list, items, isLoading: list.isLoading || (!shown && isBusy)}
 }

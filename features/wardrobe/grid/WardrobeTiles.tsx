@@ -45,10 +45,6 @@ export function WardrobeTiles({list, isOwn, isMeView, tile, onSortEnd, ...props}
       list={list}
       numColumns={columns}
       keyExtractor={row => (isHead(row) ? `group ${row.group}` : String(row.product.id))}
-      getItemType={row => (isHead(row) ? 'group' : 'tile')}
-      overrideItemLayout={(layout, row) => {
-        if (isHead(row)) layout.span = columns
-      }}
       renderItem={({item: row}) => {
         if (isHead(row)) return <GroupHeader {...row} isOrder={!!props.isByOrder} />
         const {owner, core_owner} = row.product
@@ -83,8 +79,14 @@ export function WardrobeTiles({list, isOwn, isMeView, tile, onSortEnd, ...props}
       nextSkeleton={<WardrobeSceleton oneRow singleGridItemCustomContainerStyle={cellStyle} />}
       empty={props.empty}
       onEndReachedThreshold={0.1}
-      onSortEnd={onSortEnd}
-      canMove={(from, to) => canMove(list.items, from, to)}
+      grid={{
+        getItemType: row => (isHead(row) ? 'group' : 'tile'),
+        overrideItemLayout: (layout, row) => {
+          if (isHead(row)) layout.span = columns
+        },
+        onSortEnd,
+        canMove: (from, to) => canMove(list.items, from, to),
+      }}
     />
   )
 }

@@ -68,7 +68,7 @@ export function PriceAlerts({handleListRefresh, setActivePriceAlertItem, header}
           />
         )
       }
-      getItemType={item => ('title' in item ? 'title' : 'alert')}
+      grid={{getItemType: item => ('title' in item ? 'title' : 'alert')}}
       header={header && <View style={{marginHorizontal: -space.page}}>{header}</View>}
       skeleton={<GridSkeleton columns={1} rows={5} ratio={4.4} />}
       empty={<EmptyListPlaceholder icon={priceDropDrawing} height={100} title="No price alerts yet" />}

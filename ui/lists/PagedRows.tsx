@@ -1,0 +1,18 @@
+import {useContext} from 'react'
+import {FlatList, View} from 'react-native'
+
+import {ScrollParts} from './ScrollParts'
+import {useRows, type Keyed, type RowsProps} from './useRows'
+
+/** `PagedList` inside a page or a sheet. By itself for the first screens, whose script has no room for its grids. */
+export function PagedRows<T>({renderItem, ...props}: RowsProps<T> & Keyed<T>) {
+  const List = useContext(ScrollParts)?.FlatList ?? FlatList
+  const {numColumns = 1} = props
+  return (
+    <List
+      key={numColumns}
+      {...useRows<T>(props)}
+      renderItem={row => <View style={{width: `${100 / numColumns}%`}}>{renderItem(row)}</View>}
+    />
+  )
+}

@@ -1,0 +1,38 @@
+import {useState, type ReactNode} from 'react'
+import {Platform, StyleSheet, View} from 'react-native'
+
+import {PageShown, useInFront} from '../overlay/inFront'
+
+type Props<Key extends string> = {
+  shown: Key
+  renderPage: (key: Key) => ReactNode
+}
+
+// Taken out of the layout, a list would lose its place and load one page after the other.
+const hidden = Platform.select<object>({web: {visibility: 'hidden'}, default: {opacity: 0}})
+const styles = StyleSheet.create({pages: {flex: 1}, hidden})
+
+/** Pages one over the other, of which one is shown. Each is built when it is first shown, and stays as it was left. */
+export function KeptPages<Key extends string>({shown, renderPage}: Props<Key>) {
+  const inFront = useInFront()
+  const [visited, setVisited] = useState([shown])
+  if (!visited.includes(shown)) setVisited([...visited, shown])
+  return (
+    <View style={styles.pages}>
+      {visited.map(key => {
+        const isShown = key === shown
+        return (
+          <View
+            key={key}
+            style={[StyleSheet.absoluteFill, !isShown && styles.hidden]}
+            pointerEvents={isShown ? 'auto' : 'none'}
+            aria-hidden={!isShown}
+            importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
+          >
+            <PageShown value={inFront && isShown}>{renderPage(key)}</PageShown>
+          </View>
+        )
+      })}
+    </View>
+  )
+}
