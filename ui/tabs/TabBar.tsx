@@ -2,6 +2,8 @@ import {useState, type ReactNode} from 'react'
 import {Pressable, StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle} from 'react-native'
 import Animated from 'react-native-reanimated'
 
+import {space} from '../theme/themed'
+
 export type TabRoute = {key: string; title: string; unread?: number}
 
 type Props = {
@@ -32,7 +34,7 @@ const styles = StyleSheet.create({
     flexBasis: 0,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 6,
+    paddingHorizontal: space.s,
     borderRadius: 20,
   },
   natural: {flexShrink: 0, flexBasis: 'auto', paddingHorizontal: 14},

@@ -60,9 +60,10 @@ const useStyles = themed(theme => ({
     backgroundColor: theme.homeGrayBackground,
   },
   chosen: {borderColor: colors.accent, backgroundColor: colors.accent},
-  buttons: {flexDirection: 'row', gap: space.m},
+  buttons: {flexDirection: 'row', flexWrap: 'wrap', gap: space.m},
   button: {alignSelf: 'stretch'},
-  half: {flex: 1},
+  // The narrowest phones have them one below the other.
+  half: {flexGrow: 1, flexBasis: 150},
   remove: {backgroundColor: theme.homeConnectBackground},
   removeLabel: {color: theme.themeMainFontColor},
   label: typeStyles.name,

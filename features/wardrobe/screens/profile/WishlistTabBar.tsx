@@ -21,6 +21,7 @@ type Props = {
 
 const styles = StyleSheet.create({
   bar: {alignItems: 'center', paddingTop: space.l, paddingBottom: space.s},
+  small: {fontSize: 11},
 })
 
 /** Chooses whose wishlists the own profile shows. */
@@ -43,7 +44,12 @@ export function WishlistTabBar({titles, index, onChange, width, isOnPanel}: Prop
         index={index}
         onPress={press}
         renderLabel={({title}, isActive) => (
-          <Text type="chip" tone={isActive ? 'white' : 'main'} numberOfLines={1}>
+          <Text
+            type="chip"
+            tone={isActive ? 'white' : 'main'}
+            style={titles.length > 2 && styles.small}
+            numberOfLines={1}
+          >
             {translate(title)}
           </Text>
         )}
