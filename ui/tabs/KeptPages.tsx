@@ -1,7 +1,7 @@
-import {useState, type ReactNode} from 'react'
+import {useContext, useState, type ReactNode} from 'react'
 import {Platform, StyleSheet, View} from 'react-native'
 
-import {PageShown, useInFront} from '../overlay/inFront'
+import {PageShown} from '../overlay/inFront'
 
 type Props<Key extends string> = {
   shown: Key
@@ -14,7 +14,7 @@ const styles = StyleSheet.create({pages: {flex: 1}, hidden})
 
 /** Pages one over the other, of which one is shown. Each is built when it is first shown, and stays as it was left. */
 export function KeptPages<Key extends string>({shown, renderPage}: Props<Key>) {
-  const inFront = useInFront()
+  const isHostShown = useContext(PageShown)
   const [visited, setVisited] = useState([shown])
   if (!visited.includes(shown)) setVisited([...visited, shown])
   return (
@@ -29,7 +29,7 @@ export function KeptPages<Key extends string>({shown, renderPage}: Props<Key>) {
             aria-hidden={!isShown}
             importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
           >
-            <PageShown value={inFront && isShown}>{renderPage(key)}</PageShown>
+            <PageShown value={isHostShown && isShown}>{renderPage(key)}</PageShown>
           </View>
         )
       })}
