@@ -47,7 +47,7 @@ const look = `
   max-height: none;
   padding: 0;
   border-radius: 0;
-  background: light-dark(#fff, #000);
+  background: light-dark(#fff, #1D1D1F);
   animation-name: system-up;
 }
 .system.page[open] { display: grid; grid-template: 52px 1fr / auto 1fr auto; align-items: center; }
