@@ -98,13 +98,36 @@ test('whoever comes back from an item finds the place again', async ({page}) => 
   await expect(item).toBeInViewport()
 })
 
-test('a wardrobe that could not be loaded can be asked for again', async ({page}) => {
-  await page.route('**/wardrobes/me?*', route => route.fulfill({status: 500, json: {}}))
+test('what could not be loaded is asked for again by the user, and by nobody else', async ({page}) => {
+  const failed: string[] = []
+  await page.route('**/wardrobes/me?*', route => {
+    failed.push(route.request().url())
+    return route.fulfill({status: 500, json: {}})
+  })
   await page.goto('/NewMyWardrobeScreen/?push=1')
+  const again = page.getByRole('button', {name: 'Try again'})
   await expect(page.getByText('This could not be loaded')).toBeVisible()
   await page.unroute('**/wardrobes/me?*')
-  await page.getByRole('button', {name: 'Try again'}).click()
+  await again.click()
   await expect(tiles(page).first()).toBeVisible()
+
+  failed.length = 0
+  await page.route(/wardrobes\/me\?page=2/, route => {
+    failed.push(route.request().url())
+    return route.fulfill({status: 500, json: {}})
+  })
+  await expect(async () => {
+    await scroll(page, 400)
+    await expect(again).toBeInViewport({timeout: 300})
+  }).toPass()
+  for (const distance of [-800, 800, 800]) await scroll(page, distance)
+  await expect(again).toBeInViewport()
+  expect(failed).toHaveLength(1)
+  await page.unroute(/wardrobes\/me\?page=2/)
+  await again.click()
+  await expect(again).toBeHidden()
+  await scroll(page, 400)
+  await expect(page.getByRole('button', {name: 'Rust cardigan'})).toBeAttached()
 })
 
 test('3,000 items rush by without gaps, and few of them are mounted', async ({page}) => {

@@ -13,10 +13,11 @@ export const usePaced = <List extends ShownList<unknown>>(list: List): List => {
   }
   // Who came to the end while the gate was shut still stands there, and the list won't tell of it again.
   const release = useEffectEvent(() => (gate === 'wanted' ? pass() : setGate('open')))
+  const isOpen = gate === 'open'
   useEffect(() => {
-    if (gate === 'open') return
-    const timer = setTimeout(() => release(), pause)
-    return () => clearTimeout(timer)
-  }, [gate])
-  return {...list, loadMore: () => (gate === 'open' ? pass() : setGate('wanted'))}
+    if (isOpen) return
+    const timer = setInterval(() => release(), pause)
+    return () => clearInterval(timer)
+  }, [isOpen])
+  return {...list, loadMore: () => (isOpen ? pass() : setGate('wanted'))}
 }
