@@ -1,0 +1,3 @@
+export function DonateFilterList() {
+  return null
+}

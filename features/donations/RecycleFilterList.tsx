@@ -1,0 +1,3 @@
+export function RecycleFilterList() {
+  return null
+}

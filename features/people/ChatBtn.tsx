@@ -1,0 +1,7 @@
+export type ChatBtnProps = {
+  username: string
+}
+
+export function ChatBtn(_props: ChatBtnProps) {
+  return null
+}

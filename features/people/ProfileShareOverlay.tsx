@@ -1,0 +1,9 @@
+export type ProfileShareOverlayProps = {
+  username?: string
+  profileImg?: string | null
+  handleCancel: () => void
+}
+
+export function ProfileShareOverlay(_props: ProfileShareOverlayProps) {
+  return null
+}

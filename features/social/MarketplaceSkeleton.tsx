@@ -1,0 +1,3 @@
+export function MarketplaceSkeleton() {
+  return null
+}
