@@ -33,13 +33,7 @@ export function DatePicker({value, onChange, min, max, label, disabled, isDark, 
 
   return (
     <View>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={label}
-        accessibilityValue={{text: value}}
-        disabled={disabled}
-        onPress={open}
-      >
+      <Pressable role="button" aria-label={label} accessibilityValue={{text: value}} disabled={disabled} onPress={open}>
         {children}
       </Pressable>
       {isOpen && (

@@ -72,7 +72,12 @@ export function WardrobeTile({item, side, showHeader, isSelected, selectionMode,
           disabled={!username}
           onPress={() => tile.onPressOwner(username)}
         >
-          <Image style={styles.avatar} source={item.owner?.avatar} recyclingKey={username} alt="" />
+          <Image
+            style={styles.avatar}
+            source={item.owner?.avatar || imageConstants.userPlaceholder}
+            recyclingKey={username}
+            alt=""
+          />
           <Text numberOfLines={1} style={[styles.username, {color: tile.textColor}]}>{`@${username}`}</Text>
         </Touchable>
       )}
