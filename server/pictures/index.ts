@@ -6,6 +6,7 @@ import {garment} from './garments'
 import {outfit} from './outfits'
 import {portrait} from './people'
 import {banner, story} from './posters'
+import {uploads} from './uploads'
 
 const face = (username: string) => {
   const gender = withUsername(username)?.genderId
@@ -23,6 +24,8 @@ const drawings: Record<string, (name: string) => string | undefined> = {
 
 /** Pictures that the server draws itself, each from what its address says. */
 export const pictures = new Hono()
+
+pictures.route('/uploads', uploads)
 
 pictures.get('/:kind/:file{.+\\.svg}', async (c, next) => {
   const {kind, file} = c.req.param()

@@ -5,6 +5,7 @@ import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
 import {catalogue} from '../fixtures/products'
 import {textOf} from '../input'
+import {keepFile, placesOf, recognisedOn} from '../records/files'
 import {page} from '../page'
 import {isOffered, itemFor, offerFor, visibleItems} from '../records/items'
 import {ownerOf} from '../records/people'
@@ -78,5 +79,20 @@ onOpen('getSimilarShoppingItems', {
       one => one.id !== id && one.ownerId !== ownerId && one.category?.id === category?.id,
     )
     return page(similar, query, item => ({...offerFor(me, item), user: ownerOf(item.ownerId)}))
+  },
+})
+
+on('uploadFile', {
+  POST: async ({body, me}) => {
+    const file = await keepFile(me, body.file)
+    if (body.thumbnail) file.coverId = (await keepFile(me, body.thumbnail, true)).id
+    const places = placesOf(file)
+    return {
+      id: file.id,
+      ...places,
+      tags: textOf(body.tags) === '1' ? (recognisedOn(file) ?? {}) : undefined,
+      // The demo's pictures stand on plain ground.
+      removed_bg: textOf(body.removebg) === 'true' ? {id: file.id, path: places.path} : undefined,
+    }
   },
 })

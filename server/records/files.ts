@@ -1,0 +1,38 @@
+import type {UploadedFile} from '@/api/records/files'
+import {data, newId} from '../data'
+import type {Member} from '../fixtures/members'
+import {recognised} from '../fixtures/uploads'
+import {choice} from '../input'
+import {Refusal} from '../refusals'
+
+/** A file that a member has sent, as the server keeps it. */
+export type Upload = {id: number; ownerId: number; name: string; type: string; bytes: ArrayBuffer; coverId?: number}
+
+// A page, or a drawing with a script, would run as a part of the app.
+const types = /^(image\/(jpeg|png|gif|webp|heic)|video\/(mp4|webm|quicktime))$/
+
+/** Keeps a picture or video; anything else is refused. */
+export const keepFile = async (me: Member, file: unknown, isCover = false): Promise<Upload> => {
+  if (!(file instanceof File)) throw new Refusal(422, {message: 'Please choose a picture.'})
+  const type = file.type.split(';')[0]!.trim().toLowerCase()
+  if (!types.test(type) || (isCover && !type.startsWith('image/')) || file.name.endsWith('broken.jpg'))
+    throw new Refusal(422, {message: 'This picture cannot be read.'})
+  const bytes = await file.arrayBuffer()
+  const upload = {id: newId(), ownerId: me.id, name: file.name, type, bytes}
+  data.uploads.push(upload)
+  return upload
+}
+
+const addressOf = (id: number) => `/pictures/uploads/${id}`
+
+/** Where a file is found; a video has a picture only if a cover came with it. */
+export const placesOf = ({id, type, coverId}: Upload): Omit<UploadedFile, 'id'> => ({
+  path: addressOf(id),
+  thumbnail: coverId ? addressOf(coverId) : undefined,
+  video: type.startsWith('video/') ? addressOf(id) : undefined,
+})
+
+export const uploadWith = (id: unknown) => data.uploads.find(one => one.id === Number(id))
+
+/** What the server makes out on a picture, by the name of its file. */
+export const recognisedOn = ({name}: Upload) => choice(recognised, name.replace(/\.\w+$/, ''))
