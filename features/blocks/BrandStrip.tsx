@@ -1,13 +1,65 @@
+import {Image} from 'expo-image'
+import {ScrollView, View} from 'react-native'
+
 import type {Brand} from '@/api/records/startup'
 import type {Id} from '@/api/route'
+import {useAppSize} from '@/ui/frame/useAppSize'
+import {imageConstants} from '@/ui/images/imageConstants'
+import {colors} from '@/ui/theme/colors'
+import {space, themed} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
 
 export type BrandStripProps = {
   brands: Brand[]
+  /** How wide a logo is; else four of them show at once. */
   size?: number
   selectedId?: Id
-  onPress: (brand: Brand) => void
+  /** Without it the logos are only looked at. */
+  onPress?: (brand: Brand) => void
 }
 
-export function BrandStrip(_props: BrandStripProps) {
-  return null
+const useStyles = themed(theme => ({
+  rows: {paddingHorizontal: space.page},
+  both: {gap: space.gap},
+  row: {flexDirection: 'row', gap: space.gap},
+  logo: {borderWidth: 1, borderColor: theme.borderBottomColor, overflow: 'hidden', backgroundColor: colors.white},
+  selected: {borderWidth: 3, borderColor: colors.accent},
+}))
+
+/** The round logos of brands: up to five in one row, more in two that scroll together. */
+export function BrandStrip({brands, size, selectedId, onPress}: BrandStripProps) {
+  const styles = useStyles()
+  const {width: screen} = useAppSize()
+  const width = size ?? (screen - 80) / 4
+  const half = brands.length > 5 ? Math.ceil(brands.length / 2) : brands.length
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.rows}>
+      <View style={styles.both}>
+        {[brands.slice(0, half), brands.slice(half)].map((row, at) => (
+          <View key={at} style={styles.row}>
+            {row.map(brand => (
+              <Touchable
+                key={brand.id}
+                style={[
+                  styles.logo,
+                  {width, height: width, borderRadius: width / 2},
+                  brand.id === selectedId && styles.selected,
+                ]}
+                aria-label={brand.name}
+                isOn={selectedId === undefined ? undefined : brand.id === selectedId}
+                onPress={onPress && (() => onPress(brand))}
+              >
+                <Image
+                  source={brand.logo ?? imageConstants.noPicture}
+                  style={{flex: 1}}
+                  contentFit="contain"
+                  alt={onPress ? '' : brand.name}
+                />
+              </Touchable>
+            ))}
+          </View>
+        ))}
+      </View>
+    </ScrollView>
+  )
 }

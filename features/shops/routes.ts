@@ -16,6 +16,8 @@ export type ShopsRoutes = {
     sessionActionView?: unknown
     couponData?: unknown
     hideBottomBar?: boolean
+    /** Lies over the page from which it was opened. */
+    form?: 'overlay'
     fromTestScreen?: boolean
     onGoBack?: unknown
   }
