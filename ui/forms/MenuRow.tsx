@@ -3,6 +3,7 @@ import type {ReactNode} from 'react'
 import {ChevronDownIcon} from '../icons/ChevronDownIcon'
 import {ChevronRightIcon} from '../icons/ChevronRightIcon'
 import {ChevronUpIcon} from '../icons/ChevronUpIcon'
+import {size} from '../theme/themed'
 import {Row, type RowProps} from './Row'
 
 type Props = RowProps & {
@@ -18,7 +19,7 @@ export function MenuRow({isOpen, children, ...row}: Props) {
   return (
     <Row aria-expanded={isOpen} {...row}>
       {children}
-      <Arrow size={18} />
+      <Arrow size={size.chevron} />
     </Row>
   )
 }

@@ -4,7 +4,7 @@ import {View, type ColorValue, type StyleProp, type ViewStyle} from 'react-nativ
 import type {Translated} from '../i18n/translate'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
-import {space} from '../theme/themed'
+import {size, space} from '../theme/themed'
 import {useTheme} from '../theme/useTheme'
 import {Badge, useBadgesShown} from './Badge'
 import {Pages} from './Pages'
@@ -68,7 +68,7 @@ export function CustomTabView<Route extends TabRoute & {title: Translated}>(prop
           index={index}
           onPress={open}
           renderLabel={(route, isActive) => (renderLabel ?? renderDefaultLabel)(route as Route, isActive)}
-          height={36}
+          height={size.tabBar}
           pillColor={props.tabActiveColor ?? (theme === 'grey' ? '#5A5A5A' : colors.accent)}
           autoWidth={props.tabStyleAutoWidth}
           style={[

@@ -4,7 +4,7 @@ import {DismissKeyboard} from '../frame/DismissKeyboard'
 import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
-import {space} from '../theme/themed'
+import {size, space} from '../theme/themed'
 import {useTheme} from '../theme/useTheme'
 import {Badge, useBadgesShown} from './Badge'
 import type {TabViewProps} from './CustomTabView'
@@ -60,7 +60,7 @@ export function OlderCustomTabView<Route extends TabRoute>(props: Props<Route>) 
               index={index}
               onPress={open}
               renderLabel={(route, isActive) => (renderLabel ?? renderDefaultLabel)(route as Route, isActive)}
-              height={28}
+              height={size.smallTabBar}
               pillColor={colors.accent}
               pillStyle={props.indicatorCustomStyles}
               style={[

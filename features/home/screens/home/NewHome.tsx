@@ -49,7 +49,7 @@ export function NewHome({scrollToTop}: {scrollToTop: number}) {
 }
 
 const NewHomeSceleton = () => (
-  <View style={{paddingHorizontal: 20, gap: space.l}}>
+  <View style={{paddingHorizontal: space.page, gap: space.l}}>
     <Shimmer height={160} radius={20} />
     <Shimmer height={16} width="75%" />
     <Shimmer height={12} width="50%" />
