@@ -30,6 +30,8 @@ export type ContentBlock<Item = unknown> = {
   id?: Id
   meta_data?: BlockData
   items?: Item[]
+  /** The one thing of a block without a list. */
+  data?: Item | null
   static_data?: StaticRecord | StaticEntry[] | null
   user?: {
     id?: Id

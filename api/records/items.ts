@@ -1,5 +1,7 @@
 import type {Id} from '../route'
+import type {LinkTarget} from './blocks'
 import type {Amount, Flag} from './common'
+import type {Coupon} from './coupons'
 import type {
   ChosenCarrier,
   Feature,
@@ -22,6 +24,8 @@ export type ListedItem = {
   images?: ItemImage[]
   /** The page of the product. */
   url?: string | null
+  /** A screen to open in place of the thing's own. */
+  link?: LinkTarget | null
   price?: Amount
   sale_price?: Amount
   original_currency?: string
@@ -54,6 +58,9 @@ export type ListedItem = {
   vote_stats?: VoteStats
   /** A short label, such as why it stands in the list. */
   feature?: string
+  color?: string
+  coupon?: Coupon | null
+  coupon_count?: number
   brand_id?: Id
   brand_name?: string
   generatorId?: Id

@@ -1,3 +1,11 @@
+import {Pressable, View} from 'react-native'
+
+import {Overlay} from '@/ui/overlay/Overlay'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, size, space, themed} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
+
 export type PreferenceRow = 'product' | 'color' | 'brand'
 
 export type PreferencePopupProps = {
@@ -7,6 +15,51 @@ export type PreferencePopupProps = {
   onClose: () => void
 }
 
-export function PreferencePopup(_props: PreferencePopupProps) {
-  return null
+const useStyles = themed(theme => ({
+  layer: {flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: colors.behindDialog},
+  card: {
+    width: '80%',
+    maxWidth: 420,
+    borderRadius: radius.card,
+    overflow: 'hidden',
+    backgroundColor: theme.homeGrayBackground,
+  },
+  row: {
+    minHeight: size.row,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: space.l,
+    marginTop: -1,
+    borderTopWidth: 1,
+    borderTopColor: theme.borderBottomColor,
+  },
+}))
+
+/** The event and the words of a choice. */
+export const preferenceText = (kind: PreferencePopupProps['kind'], row: PreferenceRow) =>
+  `Show me ${kind} of this ${row}`
+
+/** Asks what a member wants to see more of, or less. */
+export function PreferencePopup({kind, rows, onChoose, onClose}: PreferencePopupProps) {
+  const styles = useStyles()
+  return (
+    <Overlay isModal onDismiss={onClose}>
+      <Pressable style={styles.layer} accessible={false} focusable={false} onPress={onClose}>
+        <View style={styles.card} role="dialog" aria-modal aria-label={`Show me ${kind}`}>
+          {rows.map(row => (
+            <Touchable
+              key={row}
+              style={styles.row}
+              aria-label={preferenceText(kind, row)}
+              onPress={() => onChoose(row)}
+            >
+              <Text type="body">
+                Show me {kind} of this <Text type="name">{row}</Text>
+              </Text>
+            </Touchable>
+          ))}
+        </View>
+      </Pressable>
+    </Overlay>
+  )
 }
