@@ -49,3 +49,4 @@ export const views: Views<Omit<ReactNavigation.RootParamList, FirstRoute>> = {
 }
 
 export {mainTabs} from './home/screens/all'
+export {ItemSheets} from './items/grid/ItemSheets'

@@ -2,12 +2,11 @@ import type {Amount} from '@/api/records/common'
 
 const signs: Record<string, string> = {GBP: '£', USD: '$'}
 
-/** An amount with its currency, as "£12.50", "£40" or "EUR 40". */
+/** An amount with its currency, as "£12.50", "£40" or "EUR40". */
 export const priceText = (amount?: Amount | null, currency = '£') => {
   const value = Number(amount)
   if (amount === undefined || amount === null || amount === '' || Number.isNaN(value)) return ''
-  const sign = signs[currency] ?? currency
-  return sign + (sign.length > 1 ? ' ' : '') + (Number.isInteger(value) ? value : value.toFixed(2))
+  return (signs[currency] ?? currency) + (Number.isInteger(value) ? value : value.toFixed(2))
 }
 
 /** What somebody typed as a price, with a comma or a point; nothing unless it is above zero. */

@@ -2,11 +2,20 @@ import {useEvent, useEventListener} from 'expo'
 import {useVideoPlayer, VideoView} from 'expo-video'
 import {ActivityIndicator, StyleSheet} from 'react-native'
 
-export type VideoProps = {uri: string; onVideoEnd: () => void}
+export type VideoProps = {
+  uri: string
+  onVideoEnd?: () => void
+  /** A short one among pictures: silent, and over again. */
+  isClip?: boolean
+}
 
-/** Plays a video once, from its beginning, also when the phone is silenced. */
-export function VideoBox({uri, onVideoEnd}: VideoProps) {
-  const player = useVideoPlayer(uri, made => made.play())
+/** Plays a video from its beginning, also when the phone is silenced. */
+export function VideoBox({uri, isClip = false, onVideoEnd = () => {}}: VideoProps) {
+  const player = useVideoPlayer(uri, made => {
+    made.muted = isClip
+    made.loop = isClip
+    made.play()
+  })
   const {status} = useEvent(player, 'statusChange', {status: player.status})
   useEventListener(player, 'playToEnd', onVideoEnd)
   // Nothing else would take a broken one away.

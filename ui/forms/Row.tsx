@@ -12,6 +12,8 @@ type Label = {title: string; name?: never} | {name: string; title?: never}
 export type RowProps = Label & {
   /** A second line, in English. */
   about?: string
+  /** Something is chosen in it already. */
+  isBold?: boolean
   /** An icon or a picture before the texts. */
   icon?: ReactNode
   onPress: () => void
@@ -35,14 +37,14 @@ const useStyles = themed(theme => ({
 }))
 
 /** What `MenuRow` and `RadioRow` have in common: all but their right end. */
-export function Row({title, name, about, icon, style, children, ...touchable}: RowProps & TouchableProps) {
+export function Row({title, name, about, isBold, icon, style, children, ...touchable}: RowProps & TouchableProps) {
   const styles = useStyles()
   const translate = useTranslate()
   return (
     <Touchable style={[styles.row, style]} {...touchable}>
       {icon}
       <View style={styles.texts}>
-        <Text type="row">{name ?? translate(title)}</Text>
+        <Text type={isBold ? 'name' : 'row'}>{name ?? translate(title)}</Text>
         {!!about && (
           <Text type="note" tone="secondary">
             {translate(about)}

@@ -12,3 +12,6 @@ export const priceDropDrawing = `<svg viewBox="4 2 16 19.5" fill="none" stroke="
 
 /** A star, where there are no wishlists. */
 export const starDrawing = `<svg viewBox="2 2.5 20 18.5" fill="none" stroke="#3D996E" stroke-width="1" stroke-linejoin="round"><path d="M12 3.25l2.7 5.5 6.05.88-4.38 4.27 1.04 6.03L12 17.08l-5.41 2.85 1.04-6.03-4.38-4.27 6.05-.88z"/></svg>`
+
+/** A magnifying glass, where a search found nothing. */
+export const magnifierDrawing = `<svg viewBox="3 3 18.5 18.5" fill="none" stroke="#bfbfbf" stroke-width="1" stroke-linecap="round"><circle cx="10.75" cy="10.75" r="6.75"/><path d="M15.75 15.75l4.75 4.75"/></svg>`

@@ -1,10 +1,68 @@
+import {Image} from 'expo-image'
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+
+import {SafeAreaView} from '../frame/SafeAreaView'
+import {useAppSize} from '../frame/useAppSize'
+import {IconButton} from '../forms/IconButton'
+import {CloseIcon} from '../icons/CloseIcon'
+import {Carousel} from '../lists/Carousel'
+import {Overlay} from '../overlay/Overlay'
+import {Text} from '../Text'
+import {colors} from '../theme/colors'
+import {Video} from '../video/Video'
+
+/** A clip has its first picture under `url`. */
+type Slide = {url?: string; video?: string | null}
+
 export type PictureGalleryProps = {
-  /** Addresses. */
-  pictures: string[]
+  /** Addresses, or pictures among which there may be clips. */
+  pictures: readonly (string | Slide)[]
   firstIndex?: number
   onClose: () => void
 }
 
-export function PictureGallery(_props: PictureGalleryProps) {
-  return null
+const styles = StyleSheet.create({
+  screen: {...StyleSheet.absoluteFill, alignItems: 'center', backgroundColor: '#000'},
+  content: {flex: 1, width: '100%', alignItems: 'center'},
+  header: {width: '100%', height: 52, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10},
+  count: {fontSize: 18, lineHeight: 24},
+  slide: {flex: 1, width: '100%'},
+})
+
+/** Pictures as large as the screen, above everything else. */
+export function PictureGallery({pictures, firstIndex = 0, onClose}: PictureGalleryProps) {
+  const {width, height} = useAppSize()
+  const [shown, setShown] = useState(firstIndex)
+  const slides = pictures.map(one => (typeof one === 'string' ? {url: one} : one) as Slide)
+  return (
+    <Overlay isModal onDismiss={onClose}>
+      <View style={styles.screen}>
+        <SafeAreaView style={styles.content}>
+          <View style={styles.header}>
+            <IconButton label="Close" onPress={onClose}>
+              <CloseIcon size={20} color={colors.white} />
+            </IconButton>
+            <Text type="body" tone="white" style={styles.count}>{`${shown + 1}/${slides.length}`}</Text>
+          </View>
+          <Carousel
+            data={slides}
+            index={firstIndex}
+            width={width}
+            onSnapToItem={setShown}
+            style={{flex: 1}}
+            renderItem={({url, video}, at) => (
+              <View style={{height: height - 52}}>
+                {video && at === shown ? (
+                  <Video uri={video} isClip />
+                ) : (
+                  <Image style={styles.slide} source={url} contentFit="contain" alt="" />
+                )}
+              </View>
+            )}
+          />
+        </SafeAreaView>
+      </View>
+    </Overlay>
+  )
 }

@@ -4,6 +4,7 @@ import {StyleSheet, View, type LayoutChangeEvent, type ViewStyle} from 'react-na
 import {GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle} from 'react-native-reanimated'
 
+import type {Id} from '@/api/route'
 import type {Box, Drag, Tiles} from './dragger'
 import {useDragOrder} from './useDragOrder'
 
@@ -16,6 +17,8 @@ export type SortableGridProps<T> = Omit<FlashListProps<T>, 'data' | 'renderItem'
   canMove?: (from: number, to: number) => boolean
   /** Another number leads back to the top. */
   scrollToTop?: number
+  /** What the list shows: another one starts at the top. */
+  listId?: Id
 }
 
 // So that `onScroll` may be the handler that moves the menus.
@@ -61,11 +64,20 @@ const styles = StyleSheet.create({
 })
 
 /** A grid of any length whose tiles are put in order by dragging, after a long press. */
-export function SortableGrid<T>({data, renderItem, onSortEnd, canMove, scrollToTop, ...list}: SortableGridProps<T>) {
+export function SortableGrid<T>({
+  data,
+  renderItem,
+  onSortEnd,
+  canMove,
+  scrollToTop,
+  listId,
+  ...list
+}: SortableGridProps<T>) {
   const grid = useRef<FlashListRef<T>>(null)
   useEffect(() => {
     if (scrollToTop) grid.current?.scrollToOffset({offset: 0, animated: true})
   }, [scrollToTop])
+  useEffect(() => grid.current?.scrollToOffset({offset: 0, animated: false}), [listId])
   const {paddingLeft, paddingHorizontal, padding} = StyleSheet.flatten(list.contentContainerStyle) ?? {}
   const left = Number(paddingLeft ?? paddingHorizontal ?? padding ?? 0)
 

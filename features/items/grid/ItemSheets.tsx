@@ -1,0 +1,40 @@
+import type {ListedItem} from '@/api/records/items'
+import type {Id} from '@/api/route'
+import {PriceAlertForm} from '@/features/wishlists/alerts/PriceAlertForm'
+import {Selection} from '@/features/wishlists/chooser/Selection'
+
+export type ItemSheetsProps = {
+  /** The entry whose star or flame was pressed last. */
+  subject?: ListedItem
+  open?: 'wishlist' | 'alert'
+  view?: string
+  onChange: (id?: Id, changes?: Partial<ListedItem>) => void
+  onClosed: () => void
+}
+
+/** The two sheets of a grid of items: into which wishlists, and below which price. */
+export function ItemSheets({subject, open, view, onChange, onClosed}: ItemSheetsProps) {
+  const product = {view, productId: subject?.id, product: subject}
+  return (
+    <>
+      <Selection
+        {...product}
+        isOpen={open === 'wishlist'}
+        onClosed={(id, changes) => {
+          onChange(id, changes)
+          onClosed()
+        }}
+      />
+      <PriceAlertForm
+        {...product}
+        isOpen={open === 'alert'}
+        priceAlertData={subject?.price_alert_data}
+        onAction={(id, changes) => {
+          onChange(id, changes)
+          onClosed()
+        }}
+        onClosed={onClosed}
+      />
+    </>
+  )
+}
