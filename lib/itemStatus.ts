@@ -7,6 +7,9 @@ type Marked = {statuses?: ItemStatuses; item?: {statuses?: ItemStatuses}; swappe
 export const activeStatuses = (statuses: ItemStatuses = {}) =>
   (Object.keys(statuses) as (keyof ItemStatuses)[]).filter(name => statuses[name] === 1)
 
+/** Whether an action runs on an item, however the server marks it. */
+export const isInStatus = (name: keyof ItemStatuses, statuses?: ItemStatuses | null) => !!statuses?.[name]
+
 const statusesOf = ({statuses, item}: Marked) => statuses ?? item?.statuses
 
 /** What the badge on an item's picture says: "sold", or "resell | swap". */

@@ -98,6 +98,7 @@ export function SingleGridItem<Product extends GridProduct = WardrobeItem>(props
         style={styles.picture}
         aria-label={[product.name || translate('Item'), text].filter(Boolean).join(', ')}
         isOn={isSelected || undefined}
+        aria-disabled={!!product.processing}
         onPress={() => pressTile(props, navigate)}
       >
         <Image
@@ -109,6 +110,7 @@ export function SingleGridItem<Product extends GridProduct = WardrobeItem>(props
         />
         <StatusBadge
           text={text}
+          isProcessing={!!product.processing}
           position={isInstagramView || isSelected ? 'topRight' : 'topLeft'}
           customOverlayStyle={props.customOverlayStyle}
           translate={translate}

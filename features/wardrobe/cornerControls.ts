@@ -16,7 +16,7 @@ type Tile<Product extends GridProduct> = TileSelection<Product> & {
 /** Which controls stand in the corners of a tile. */
 export const cornerControls = <Product extends GridProduct>(tile: Tile<Product>) => {
   const {product, isMyWardrobeView, isWishlist, handleShowActionBtnModal, handleRemoveItemFromBoard} = tile
-  const isBusy = tile.selectedBoardId || tile.selectedOrderId || tile.selectedActionName
+  const isBusy = tile.selectedBoardId || tile.selectedOrderId || tile.selectedActionName || product.processing
   const isCreator = !!tile.username && tile.username === product.created_by?.username
   const isOwnWish =
     (isMyWardrobeView || isCreator) && handleRemoveItemFromBoard && isWishlist && !!handleShowActionBtnModal

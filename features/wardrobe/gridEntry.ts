@@ -17,6 +17,8 @@ export type GridProduct = {
   item?: {statuses?: ItemStatuses}
   swapped?: Flag
   bought?: Flag
+  /** The server still works on it; nothing can be done with it yet. */
+  processing?: Flag
   charity?: Supported
   school?: Supported
   created_by?: ItemOwner
@@ -40,4 +42,4 @@ export type WardrobeGridEntry<Product extends GridProduct = WardrobeItem> = {
 
 /** The cells of a wardrobe. */
 export const entriesOf = (items: readonly WardrobeItem[]): WardrobeGridEntry[] =>
-  items.map(product => ({product, imageUrl: product.images?.[0]?.url || imageConstants.noPicture}))
+  items.map(product => ({product, imageUrl: product.images?.[0]?.url || product.img || imageConstants.noPicture}))

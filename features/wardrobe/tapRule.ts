@@ -37,6 +37,7 @@ export const pressTile = <Product extends GridProduct>(
   const {product, selectedActionName, isWishlist, isMyWardrobeView} = tile
   const {id, url, type} = product
 
+  if (product.processing) return
   if (tile.onClickSelectImage) return tile.onClickSelectImage(id)
   // A board or an order also takes what is for sale, and gives it back.
   if (tile.selectedBoardId || tile.selectedOrderId) return tile.handleAddIdToSelectedIds?.(id)

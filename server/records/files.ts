@@ -1,4 +1,5 @@
 import type {UploadedFile} from '@/api/records/files'
+import type {ItemImage} from '@/api/records/wardrobe'
 import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
 import {recognised} from '../fixtures/uploads'
@@ -36,3 +37,9 @@ export const uploadWith = (id: unknown) => data.uploads.find(one => one.id === N
 
 /** What the server makes out on a picture, by the name of its file. */
 export const recognisedOn = ({name}: Upload) => choice(recognised, name.replace(/\.\w+$/, ''))
+
+/** An upload as one of an item's pictures. */
+export const pictureOf = (file: Upload): ItemImage => {
+  const {path, thumbnail, video} = placesOf(file)
+  return {id: file.id, url: thumbnail ?? (video ? undefined : path), video}
+}

@@ -31,7 +31,7 @@ const filtered = (items: Item[], query: URLSearchParams) => {
 
 // Items that were typed in belong to an order named "custom", which came from no shop.
 const groupOf: Record<string, (item: Item) => string | undefined> = {
-  categories: ({category}) => category?.name,
+  categories: ({category}) => category?.name ?? 'Without category',
   brands: ({brand}) => brand?.name ?? 'Without brand',
   orders: ({order}) => order?.number,
   external_orders: ({order}) => (order?.number === 'custom' ? undefined : order?.number),

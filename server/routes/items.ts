@@ -5,9 +5,10 @@ import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
 import {catalogue} from '../fixtures/products'
 import {textOf} from '../input'
-import {keepFile, placesOf, recognisedOn} from '../records/files'
+import {keepFile, placesOf, recognisedOn, uploadWith} from '../records/files'
 import {page} from '../page'
-import {isOffered, itemFor, offerFor, visibleItems} from '../records/items'
+import {isOffered, itemFor, itemsOf, offerFor, ownItem, visibleItems} from '../records/items'
+import {itemValues} from '../records/itemValues'
 import {ownerOf} from '../records/people'
 import {totalsOf} from '../records/prices'
 import {existing} from '../refusals'
@@ -25,6 +26,13 @@ const detailsOf = (me: Member | undefined, item: Item): WardrobeItem => ({
 })
 onOpen('singleProduct', {
   GET: ({params, me}) => detailsOf(me, existing(itemWith(me, params.id), 'item', {notFound: true})),
+})
+on('singleProduct', {
+  PUT: ({params, body, me}) => {
+    const item = ownItem(me, params.id)
+    Object.assign(item, itemValues(me, body, item), {new: false})
+    return detailsOf(me, item)
+  },
 })
 
 /** The ways that the seller has chosen; any, where they chose none. */
@@ -94,5 +102,16 @@ on('uploadFile', {
       // The demo's pictures stand on plain ground.
       removed_bg: textOf(body.removebg) === 'true' ? {id: file.id, path: places.path} : undefined,
     }
+  },
+})
+
+on('generateDescriptionByPhoto', {
+  GET: ({params, me}) => {
+    const file = uploadWith(params.id)
+    if (file?.ownerId === me.id) return {description: recognisedOn(file)?.description}
+    const item = itemsOf(me).find(({images}) => images?.some(({id}) => String(id) === params.id))
+    const {name, features, category} = existing(item, 'picture')
+    const kind = category?.name && ` It belongs to your ${category.name.toLowerCase()}.`
+    return {description: `${name} in ${features?.color?.value?.toLowerCase() ?? 'its own colour'}.${kind ?? ''}`}
   },
 })
