@@ -1,3 +1,4 @@
+import {format} from 'date-fns/format'
 import {formatDistanceToNowStrict} from 'date-fns/formatDistanceToNowStrict'
 import {formatISO} from 'date-fns/formatISO'
 import {parseISO} from 'date-fns/parseISO'
@@ -6,6 +7,12 @@ import {parseISO} from 'date-fns/parseISO'
 export const timeAgo = (date?: string) => {
   const time = parseISO(date ?? '')
   return Number.isNaN(time.getTime()) ? '' : formatDistanceToNowStrict(time, {addSuffix: true})
+}
+
+/** When something was, on this device's clock: "2025/10/04 14:30"; nothing for a date that can't be read. */
+export const dateTime = (date?: string) => {
+  const time = parseISO(date ?? '')
+  return Number.isNaN(time.getTime()) ? '' : format(time, 'yyyy/MM/dd HH:mm')
 }
 
 /** Today here, such as "2000-01-31". */

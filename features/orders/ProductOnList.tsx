@@ -1,7 +1,18 @@
+import {Image} from 'expo-image'
 import type {ReactNode} from 'react'
+import {StyleSheet, View} from 'react-native'
 
 import type {Amount, Flag} from '@/api/records/common'
 import type {Id} from '@/api/route'
+import {withSign} from '@/lib/price'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {CheckIcon} from '@/ui/icons/CheckIcon'
+import {imageConstants} from '@/ui/images/imageConstants'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, size, space, themed} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
+import {ResellType} from './ResellType'
 
 export type ProductOnListProps = {
   img?: string | null
@@ -14,13 +25,112 @@ export type ProductOnListProps = {
   buttonElement?: ReactNode
   topSenderContent?: ReactNode
   bottomSenderContent?: ReactNode
+  /** Shows a tick box, which `isTicked` fills. */
   handleCheckboxClick?: (isTicked: boolean) => void
+  isTicked?: boolean
   checkboxText?: string
   isResellForCharity?: Flag
   isResellForSchool?: Flag
   isPresell?: Flag
 }
 
-export function ProductOnList(_props: ProductOnListProps) {
-  return null
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: 12},
+  picture: {
+    width: 90,
+    aspectRatio: 0.85,
+    overflow: 'hidden',
+    borderRadius: radius.picture,
+    backgroundColor: colors.picture,
+  },
+  texts: {flex: 1, alignItems: 'flex-start', gap: space.s},
+  price: {alignSelf: 'flex-end', marginTop: 'auto'},
+})
+const useStyles = themed(theme => ({
+  tick: {
+    alignSelf: 'flex-end',
+    minHeight: size.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    marginVertical: -space.m,
+  },
+  box: {
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: radius.field,
+    borderColor: theme.hint,
+  },
+  ticked: {borderColor: colors.accent, backgroundColor: colors.accent},
+}))
+
+type TickProps = Pick<ProductOnListProps, 'isTicked' | 'checkboxText' | 'name'> & {
+  onChange: (isTicked: boolean) => void
+}
+
+function TickBox({isTicked = false, checkboxText, name, onChange}: TickProps) {
+  const themedStyles = useStyles()
+  const translate = useTranslate()
+  return (
+    <Touchable
+      role="checkbox"
+      aria-checked={isTicked}
+      aria-label={[translate(checkboxText || 'Select'), name].filter(Boolean).join(', ')}
+      style={themedStyles.tick}
+      onPress={() => onChange(!isTicked)}
+    >
+      {!!checkboxText && <Text type="note">{translate(checkboxText)}</Text>}
+      <View style={[themedStyles.box, isTicked && themedStyles.ticked]}>
+        {isTicked && <CheckIcon size={16} color={colors.white} />}
+      </View>
+    </Touchable>
+  )
+}
+
+/** An item in an order, a swap or a parcel, with room for what its list adds. */
+export function ProductOnList({productId, img, name, quantity, price, currency, ...rest}: ProductOnListProps) {
+  const {handleProductRedirect, handleCheckboxClick, buttonElement, topSenderContent, bottomSenderContent} = rest
+  const {isTicked, checkboxText, ...badges} = rest
+  const translate = useTranslate()
+  return (
+    <View style={{gap: space.m}}>
+      {topSenderContent}
+      <View style={styles.row}>
+        <Touchable
+          aria-label={name}
+          style={styles.picture}
+          onPress={handleProductRedirect && (() => handleProductRedirect(productId, name))}
+        >
+          <Image source={img || imageConstants.noPicture} style={StyleSheet.absoluteFill} contentFit="cover" alt="" />
+          <ResellType {...badges} />
+        </Touchable>
+        <View style={styles.texts}>
+          {handleCheckboxClick && <TickBox {...{isTicked, checkboxText, name}} onChange={handleCheckboxClick} />}
+          {!!name && (
+            <Text type="name" numberOfLines={2}>
+              {name}
+            </Text>
+          )}
+          {!!quantity && (
+            <Text type="note" tone="secondary">
+              {translate('Quantity: ')}
+              <Text type="note" font="BodyDemiBold">
+                {quantity}
+              </Text>
+            </Text>
+          )}
+          {buttonElement}
+          {bottomSenderContent}
+          {!!currency && price !== undefined && (
+            <Text type="input" font="ClashDisplayVariableSemibold" style={styles.price}>
+              {withSign(price, currency)}
+            </Text>
+          )}
+        </View>
+      </View>
+    </View>
+  )
 }
