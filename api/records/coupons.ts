@@ -5,6 +5,8 @@ import type {TakeBack} from './takeback'
 export type Coupon = {
   id: Id
   name?: string
+  /** What stands on the picture of a product, such as "-10 %". */
+  label?: string
   /** The offer in a few words. */
   short_description?: string
   thumbnail?: string | null

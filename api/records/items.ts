@@ -11,6 +11,8 @@ import type {
   ItemOwner,
   ItemStatuses,
   ItemType,
+  Seller,
+  Supported,
 } from './wardrobe'
 
 /** An entry of a list with things from many places: members, shops, outside searches. */
@@ -27,17 +29,23 @@ export type ListedItem = {
   /** A screen to open in place of the thing's own. */
   link?: LinkTarget | null
   price?: Amount
+  /** What is to be paid. */
+  actual_price?: Amount
   sale_price?: Amount
   original_currency?: string
   price_currency?: string
   sale_price_currency?: string
   actual_currency?: string
   features?: {size?: Feature | null}
-  /** The shop feed that brought it. */
-  feed_owner?: {url?: string} | null
+  /** The shop feed that brought it: its name, and the product's own page there. */
+  feed_owner?: {url?: string; username?: string; avatar?: string | null; localization?: string} | null
   user?: ItemOwner & {source_icon?: string; feature?: string; url?: string}
   owner?: ItemOwner
-  seller?: ItemOwner
+  seller?: Seller
+  /** "OWNER" for what a shop lists itself. */
+  sellerType?: string
+  /** Whom a sale supports. */
+  charity?: Supported | null
   created_by?: ItemOwner
   /** One of the viewer's collections holds it. */
   wishlist?: boolean
@@ -61,6 +69,12 @@ export type ListedItem = {
   color?: string
   coupon?: Coupon | null
   coupon_count?: number
+  feature_color?: string
+  /** It is second-hand, from a member. */
+  marketplace?: boolean
+  /** It comes from the feed of shops. */
+  isShopping?: boolean
+  algorithm_id?: Id
   brand_id?: Id
   brand_name?: string
   generatorId?: Id
