@@ -14,7 +14,8 @@ const marksIn = (text: string) =>
     return member ? [{mark, username: member.username}] : []
   })
 
-const commentFor = (me: number, {id, by, text, created_at}: Kept): Comment => {
+/** A comment as a member sees it. */
+export const commentFor = (me: number, {id, by, text, created_at}: Kept): Comment => {
   const {username, avatar} = ownerOf(by)
   const repliesCount = data.comments.filter(({replyTo}) => replyTo === id).length
   return {id, username, avatar, text, marks: marksIn(text), created_at, ...likesOf(me, 'comments', id), repliesCount}

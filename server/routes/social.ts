@@ -1,7 +1,7 @@
-import {commentsOn, commentsPage} from '../records/comments'
-import {data} from '../data'
+import {commentFor, commentsOn, commentsPage} from '../records/comments'
+import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
-import {choice, textOf} from '../input'
+import {check, choice, isRefused, textOf} from '../input'
 import {page} from '../page'
 import {follows, maySee, rowOf, withUsername} from '../records/people'
 import {existing, Refusal} from '../refusals'
@@ -73,6 +73,35 @@ on('comment', {
     const first = top.filter(({id}) => id === (named?.replyTo ?? named?.id))
     return commentsPage(me.id, all, [...first, ...top.filter(one => !first.includes(one))], query)
   },
+  POST: ({params: {kind, ref}, body, me}) => {
+    checkSeen(me, kind, ref)
+    const text = String(body.text ?? '')
+    check({
+      comment: (!text.trim() && 'Please write something.') || (isRefused(text) && 'This comment cannot be posted.'),
+    })
+    // Replies have none of their own.
+    const answered = body.reply_id
+      ? existing(
+          commentsOn(kind, ref).find(({id, replyTo}) => id === Number(body.reply_id) && !replyTo),
+          'comment',
+        ).id
+      : undefined
+    const comment = {id: newId(), by: me.id, kind, ref, text, created_at: new Date().toISOString(), replyTo: answered}
+    data.comments.unshift(comment)
+    return {comment: commentFor(me.id, comment)}
+  },
+})
+
+on('deleteComment', {
+  DELETE: ({params, me}) => {
+    const id = Number(params.id)
+    existing(
+      data.comments.find(one => one.id === id && one.by === me.id),
+      'comment',
+    )
+    data.comments = data.comments.filter(one => one.id !== id && one.replyTo !== id)
+    return ok
+  },
 })
 
 on('commentReplies', {
@@ -103,4 +132,14 @@ on('like', {
 
 on('shareUsers', {
   GET: ({me}) => ({users: data.members.filter(({id}) => follows(me.id, id)).map(rowOf)}),
+})
+
+on('abuses', {
+  POST: ({body, me}) => {
+    const comment = textOf(body.comment)
+    check({description: !comment && 'Description is required.'})
+    if (isRefused(comment)) throw new Refusal(422, {message: 'This report cannot be sent.'})
+    data.reports.push({by: me.id, type: textOf(body.type), ref: textOf(body.model_id), comment})
+    return ok
+  },
 })

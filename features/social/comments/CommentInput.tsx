@@ -25,7 +25,7 @@ const useStyles = themed(theme => ({
   field: {flex: 1},
   bare: {marginBottom: 0},
   input: {
-    height: size.field,
+    height: size.button,
     fontSize: 14,
     color: theme.themeMainFontColor,
     backgroundColor: theme.searchBarBackground,
