@@ -1,4 +1,5 @@
 import type {Id} from '../route'
+import type {SignedIn} from './auth'
 import type {Brand} from './startup'
 
 /** The active profile of the person who is signed in. */
@@ -28,4 +29,8 @@ export type ActiveProfile = {
 /** One of the profiles that an account holds. */
 export type AccountProfile = {id: Id; name: string; avatar?: string | null; active: boolean; default: boolean}
 export type ProfileDetails = {id: Id; name: string; avatar?: string | null; region?: {id: Id} | null}
+/** Another profile of the account signs in as a person does. */
+export type ProfileSignIn = SignedIn & {status: 'success'; session_id: string}
+/** The answer to a profile that was saved. */
+export type SavedProfile = {status: 'success'; user: {id: Id}}
 export type ProfilePreferences = {gender: {id: Id}[]; sizes: {id: Id}[]; brands: Brand[]}

@@ -9,9 +9,11 @@ export type Translations = Record<string, Record<string, string>>
 /** A colour shows as its picture, else as its red, green and blue parts. */
 export type Color = {id: Id; value: string; img?: string | null; rgb?: [number, number, number] | null}
 export type ProductState = {id: Id; value: string; description?: string | null}
-export type Gender = {id: Id; value: string}
+/** A group such as "Kids" lists its members. */
+export type Gender = {id: Id; value: string; childs?: Gender[]}
 export type Currency = {id: Id; code: string}
 export type Size = {id: Id; value: string; international?: string}
+export type SizeGroup = {type: 'clothes' | 'footwear'; values: Size[]}
 export type Brand = {id: Id; name: string; logo?: string | null; url?: string | null; shopping?: boolean}
 export type Region = {id: Id; name: string; logo?: string | null}
 

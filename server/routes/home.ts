@@ -16,6 +16,7 @@ import {page} from '../page'
 import {offerFor, offersFor, visibleItems} from '../records/items'
 import {follows, maySee, ownerOf} from '../records/people'
 import {chosen, matching} from '../records/products'
+import {brandsOf} from '../records/profiles'
 import {existing, Refusal} from '../refusals'
 import {on, onOpen} from '../router'
 
@@ -23,7 +24,8 @@ on('getHome', {
   GET: ({me}) => {
     if (me.username === 'ida') throw new Refusal(500, {message: 'The home page is resting.'})
     const show = (...ids: number[]) => offersFor(me, ids)
-    return {blocks: me.username === 'ada' ? fullHome(show) : firstHome(show)}
+    const favourites = brandsOf(me)
+    return {blocks: me.username === 'ada' ? fullHome(show, favourites) : firstHome(show, favourites)}
   },
 })
 

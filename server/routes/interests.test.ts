@@ -4,5 +4,5 @@ import {call, tokenOf} from '@/testing/server'
 test("a person's interests", async () => {
   const {data} = await call('GET', 'api/core/preferences', undefined, await tokenOf('ada'))
   const {brands, sizes, categories, types} = data as InterestPreferences
-  expect([brands?.map(({name}) => name), sizes?.length, categories?.length, types?.length]).toEqual([['Ama'], 2, 1, 1])
+  expect([brands?.length, sizes?.length, categories?.length, types?.length]).toEqual([7, 2, 1, 1])
 })

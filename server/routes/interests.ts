@@ -1,10 +1,11 @@
 import {everyCategory} from '../fixtures/categories'
-import {brands, genders, sizes} from '../fixtures/dictionaries'
-import {on} from '../router'
+import {genders, sizes} from '../fixtures/dictionaries'
+import {brandsOf, setSizes} from '../records/profiles'
+import {ok, on} from '../router'
 
 on('preferences', {
   GET: ({me}) => {
-    const {genderId, brands: brandIds, sizes: sizeIds, categories, types} = me
+    const {genderId, sizes: sizeIds, categories, types} = me
     return {
       gender: genders.filter(({id}) => id === genderId),
       types: types.map(value => ({id: value, value})),
@@ -23,7 +24,12 @@ on('preferences', {
           })),
       ),
       colours: [],
-      brands: brandIds.flatMap(id => brands.filter(brand => brand.id === id)),
+      brands: brandsOf(me),
     }
+  },
+  POST: ({me, body}) => {
+    setSizes(me, 'clothes', body.sizes_clothing)
+    setSizes(me, 'footwear', body.sizes_footwear)
+    return ok
   },
 })

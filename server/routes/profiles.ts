@@ -1,7 +1,11 @@
-import {brands} from '../fixtures/dictionaries'
+import {randomUUID} from 'node:crypto'
+
+import {data, newId} from '../data'
+import {member, type Member} from '../fixtures/members'
 import {check, textOf} from '../input'
-import {badBirth, badUsername} from '../records/accounts'
+import {badBirth, badUsername, signedIn} from '../records/accounts'
 import {named, profilesOf, rowOf} from '../records/people'
+import {brandsOf, freeUsername, profileFrom, setPreferences} from '../records/profiles'
 import {existing} from '../refusals'
 import {ok, on} from '../router'
 
@@ -15,6 +19,31 @@ on('createProfile', {
       default: member.isDefault,
     })),
   }),
+  POST: ({body, me, header}) => {
+    const {name, ...changes} = profileFrom(body, profilesOf(me), header('Host'))
+    const made = member(newId(), freeUsername(name), {...changes, name, firstname: name, hasChosenBrands: false})
+    // Profiles are found by the account that they share.
+    data.members.push({...made, account: me.account, isDefault: false, dateOfBirth: null})
+    return {...ok, user: {id: made.id}}
+  },
+})
+
+const ownProfile = (me: Member, id: string) =>
+  existing(
+    profilesOf(me).find(one => String(one.id) === id),
+    'profile',
+  )
+
+on('deleteProfile', {
+  PUT: ({body, me, params, header}) => {
+    const profile = ownProfile(me, params.id)
+    Object.assign(profile, profileFrom(body, profilesOf(me), header('Host')))
+    return {...ok, user: {id: profile.id}}
+  },
+})
+
+on('loginProfile', {
+  POST: ({me, params}) => ({...ok, ...signedIn(ownProfile(me, params.id)), session_id: randomUUID()}),
 })
 
 on('getProfileDetails', {
@@ -23,14 +52,16 @@ on('getProfileDetails', {
 
 on('profilePreferences', {
   GET: ({me, params}) => {
-    const known = profilesOf(me).find(({id}) => String(id) === params.id)
-    const profile = existing(known, 'profile')
+    const profile = ownProfile(me, params.id)
     return {
       gender: profile.genderId ? [{id: profile.genderId}] : [],
       sizes: profile.sizes.map(id => ({id})),
-      // In the order in which the person put them.
-      brands: profile.brands.flatMap(id => brands.filter(brand => brand.id === id)),
+      brands: brandsOf(profile),
     }
+  },
+  POST: ({me, params, body}) => {
+    setPreferences(ownProfile(me, params.id), body)
+    return ok
   },
 })
 

@@ -62,20 +62,23 @@ onOpen('getSizes', {
 })
 
 const mens = 156
-const brandsFor = (query: URLSearchParams, gender: number | null | undefined, without: number[] = []) => {
+const brandsFor = (query: URLSearchParams, genders: (number | null | undefined)[], without: number[] = []) => {
   const phrase = textOf(query.get('phrase')).toLowerCase()
-  const all = gender === mens ? brands.slice(womensBrandCount) : brands.slice(0, womensBrandCount)
+  const all = [
+    ...(genders.some(gender => gender !== mens) ? brands.slice(0, womensBrandCount) : []),
+    ...(genders.includes(mens) ? brands.slice(womensBrandCount) : []),
+  ]
   return page(
     all.filter(({id, name}) => name.toLowerCase().includes(phrase) && !without.includes(Number(id))),
     query,
   )
 }
-onOpen('brands', {GET: ({query, me}) => brandsFor(query, me?.genderId)})
+onOpen('brands', {GET: ({query, me}) => brandsFor(query, [me?.genderId])})
 onOpen('getBrandsWithFilledCategories', {
   GET: ({query, me}) => {
-    const gender = Number(textOf(query.get('gender'))) || me?.genderId
+    const asked = textOf(query.get('gender')).split(',').map(Number).filter(Boolean)
     // Whoever adds brands is offered those that they don't have.
-    return brandsFor(query, gender, query.get('selected') === '0' ? me?.brands : [])
+    return brandsFor(query, asked.length ? asked : [me?.genderId], query.get('selected') === '0' ? me?.brands : [])
   },
 })
 

@@ -15,6 +15,8 @@ type Props = {
   content?: ReactNode
   /** Replaces going back. */
   onClick?: () => void
+  /** There is nowhere to go back to. */
+  hideBack?: boolean
   rightElement?: ReactNode
   containerStyles?: StyleProp<ViewStyle>
 }
@@ -29,14 +31,16 @@ const styles = StyleSheet.create({
 })
 
 /** A title with the way back, for forms, pickers and single records. */
-export function MiniHeader({title, content, onClick, rightElement, containerStyles}: Props) {
+export function MiniHeader({title, content, onClick, hideBack, rightElement, containerStyles}: Props) {
   const navigation = useContext(NavigationContext)
   const translate = useTranslate()
   return (
     <View style={[styles.row, containerStyles]}>
-      <IconButton label="Back" style={styles.back} onPress={() => (onClick ? onClick() : navigation?.goBack())}>
-        <BackIcon color={colors.accent} />
-      </IconButton>
+      {!hideBack && (
+        <IconButton label="Back" style={styles.back} onPress={() => (onClick ? onClick() : navigation?.goBack())}>
+          <BackIcon color={colors.accent} />
+        </IconButton>
+      )}
       {content ? (
         <View style={styles.content}>{content}</View>
       ) : (

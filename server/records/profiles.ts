@@ -1,0 +1,70 @@
+import {brands, profileGenders, regions, sizes} from '../fixtures/dictionaries'
+import type {Member} from '../fixtures/members'
+import {check, idsOf, textOf} from '../input'
+import {Refusal} from '../refusals'
+import {placesOf, uploadWith} from './files'
+import {withUsername} from './people'
+
+const isGender = (id: number) =>
+  profileGenders.flatMap(gender => ('childs' in gender ? gender.childs : gender)).some(gender => gender.id === id)
+
+/** The avatar that a profile was given: one of its account's own uploads, or the one that it has. */
+const avatarOf = (value: unknown, account: Member[], host?: string) => {
+  const text = textOf(value)
+  if (!text) return null
+  const {host: from, pathname} = new URL(text, `http://${host}`)
+  const upload = uploadWith(/^\/pictures\/uploads\/(\d+)$/.exec(pathname)?.[1])
+  const isSent = upload && account.some(({id}) => id === upload.ownerId) && placesOf(upload).path === pathname
+  if (from === host && (isSent || account.some(({avatar}) => avatar === pathname))) return pathname
+  throw new Refusal(422, {message: 'This picture cannot be used.'})
+}
+
+/** Reads the form of a profile: what it says of the person. */
+export const profileFrom = (body: Record<string, unknown>, account: Member[], host?: string) => {
+  const name = textOf(body.name)
+  const genderId = Number(body.gender_id)
+  const regionId = Number(body.region_id)
+  check({
+    name: !name && 'Please enter a name.',
+    gender_id: !isGender(genderId) && 'Please choose a gender.',
+    region_id: !regions.some(({id}) => id === regionId) && 'Please choose a region.',
+  })
+  return {name, genderId, regionId, avatar: avatarOf(body.avatar, account, host)}
+}
+
+/** A user name for a new profile, made from its name. */
+export const freeUsername = (name: string) => {
+  const start = name
+    .toLowerCase()
+    .replace(/[^a-z0-9]/g, '')
+    .padEnd(3, '0')
+  const names = [start, ...Array.from({length: 1000}, (_, at) => `${start}${at + 2}`)]
+  return names.find(one => !withUsername(one))!
+}
+
+/** A member's favourite brands, in the order in which they were put. */
+export const brandsOf = (profile: Member) => profile.brands.flatMap(id => brands.filter(brand => brand.id === id))
+
+const knownSizes = sizes.flatMap(({values}) => values.map(({id}) => id))
+const known = (value: unknown, all: number[]) => idsOf(value)?.filter(id => all.includes(id))
+
+/** Changes what a profile likes. What is absent stays. */
+export const setPreferences = (profile: Member, body: Record<string, unknown>) => {
+  const chosen = known(
+    body.brands,
+    brands.map(({id}) => Number(id)),
+  )
+  const gender = idsOf(body.gender)?.find(isGender)
+  profile.sizes = known(body.sizes, knownSizes) ?? profile.sizes
+  profile.brands = chosen ?? profile.brands
+  profile.genderId = gender ?? profile.genderId
+  // Stays true when all brands are taken out again.
+  profile.hasChosenBrands ||= profile.brands.length > 0
+}
+
+/** Changes one kind of size and leaves the other. An empty choice changes nothing. */
+export const setSizes = (profile: Member, type: 'clothes' | 'footwear', value: unknown) => {
+  const kind = sizes.find(group => group.type === type)!.values.map(({id}) => id)
+  const chosen = known(value, kind)
+  if (chosen?.length) profile.sizes = [...profile.sizes.filter(id => !kind.includes(id)), ...chosen]
+}
