@@ -24,9 +24,8 @@ type Props = Permissions & {
 }
 
 const styles = StyleSheet.create({
-  bar: {flexDirection: 'row', alignItems: 'center', marginLeft: -6},
-  button: {minWidth: 40, paddingHorizontal: 6},
-  last: {marginLeft: 'auto', marginRight: -6},
+  bar: {flexDirection: 'row', alignItems: 'center', marginHorizontal: -10},
+  last: {marginLeft: 'auto'},
 })
 
 const places = new Map([['SOCIAL_LIST', 'Social']])
@@ -54,14 +53,14 @@ export function BottomFilterOptions({photo, host, sessionActionView, onComments,
         <LikeButton record={record} like={like} likes={likes} onLike={() => likeHandler(id, 'FOR_YOU')} />
       )}
       {allowToComment && onComments && (
-        <IconButton label="Comments" count={comments || undefined} style={styles.button} onPress={showComments}>
+        <IconButton label="Comments" count={comments || undefined} onPress={showComments}>
           <CommentIcon size={22} />
         </IconButton>
       )}
       {allowToShare && (
         <IconButton
           label={sendToMember ? 'Send' : 'Share'}
-          style={styles.button}
+         
           onPress={() => {
             if (!checkAuthHandler()) return
             if (sendToMember) sendToMember(id, kind)
@@ -75,7 +74,7 @@ export function BottomFilterOptions({photo, host, sessionActionView, onComments,
         <IconButton
           label="Add to wishlist"
           isOn={isWished}
-          style={[styles.button, styles.last]}
+          style={styles.last}
           onPress={() => checkAuthHandler() && setOpen('wishlist')}
         >
           <BookmarkIcon size={22} filled={isWished} />

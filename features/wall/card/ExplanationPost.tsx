@@ -40,7 +40,6 @@ export function ExplanationPost({explanationPostTitle, explanationPostDescriptio
         source={explanationPostImgUrl || `${config.webAppUrl}/images/explanation_logo.svg`}
         style={styles.drawing}
         contentFit="contain"
-        tintColor="#000"
         alt=""
       />
     </View>
