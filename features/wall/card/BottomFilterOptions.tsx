@@ -60,7 +60,7 @@ export function BottomFilterOptions({photo, host, sessionActionView, onComments,
       {allowToShare && (
         <IconButton
           label={sendToMember ? 'Send' : 'Share'}
-         
+
           onPress={() => {
             if (!checkAuthHandler()) return
             if (sendToMember) sendToMember(id, kind)
