@@ -26,6 +26,7 @@ const maxWidth = 1000
 
 const finished = async (asset: ImagePickerAsset, place: string, {crop, title, base64}: PictureOptions) => {
   const {uri, width, height} = asset
+  if (!width) throw new Error(`${asset.fileName} is no picture`)
   const area = crop && (await askForArea({uri, width, height, frame: crop, title, place}))
   if (crop && !area) return
   const {ImageManipulator, SaveFormat} = await import('expo-image-manipulator')

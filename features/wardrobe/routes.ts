@@ -19,7 +19,7 @@ export type WardrobeRoutes = {
         /** What the order holds already. */
         selectedOrderItems?: Id[]
         wallDescription?: string
-        wallUploadedImg?: unknown
+        wallUploadedImg?: {id: Id; preview?: string}[]
       }
     | undefined
   ItemDetailsScreen: {item?: {name?: string}} | undefined

@@ -19,7 +19,7 @@ const sharedBy = (me: Viewer, {shares}: Kept): SharedThing[] => {
   if (type === 'items')
     return visibleItems(me)
       .filter(one => one.id === id)
-      .map(one => ({type, target: itemFor(me, one)}))
+      .map(one => ({type, target: {...itemFor(me, one), seller: ownerOf(one.ownerId)}}))
   if (type === 'stylings')
     return data.boards.filter(one => one.id === id && isSeen(one)).map(one => ({type, target: boardFor(me, one)}))
   return data.wall.flatMap(one =>

@@ -2,54 +2,10 @@ import {commentFor, commentsOn, commentsPage} from '../records/comments'
 import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
 import {check, choice, isRefused, textOf} from '../input'
-import {page} from '../page'
-import {follows, maySee, rowOf, withUsername} from '../records/people'
+import {follows, maySee, rowOf} from '../records/people'
 import {existing, Refusal} from '../refusals'
 import {ok, on, onOpen} from '../router'
 import {votesOn} from '../records/votes'
-import {entryBehind, entryFor} from '../records/wall'
-
-const wallOf = (username: string, me: Member | undefined) => {
-  const owner = existing(withUsername(username), 'member')
-  return data.wall.filter(entry => entry.ownerId === owner.id && maySee(me, entry))
-}
-
-onOpen('getWall', {
-  GET: ({params, query, me}) => {
-    const entries = wallOf(params.username, me)
-    const {items, info} = page(entries, query)
-    const asked = entryBehind(entries, textOf(query.get('post_id')))
-    const shown = asked ? [asked, ...items.filter(one => one !== asked)] : items
-    return {items: shown.map(entry => entryFor(me, entry)), info}
-  },
-})
-
-onOpen('getWallWithSharedFirst', {
-  GET: ({params, query, me}) => {
-    const entries = wallOf(params.username, me)
-    const shared = existing(entryBehind(entries, params.id), 'post')
-    const others = entries.filter(one => one !== shared)
-    const {items, info} = page(others, query, entry => entryFor(me, entry))
-    // The app scrolls to the shared entry whenever it comes.
-    const isFirst = info.current_page === 1
-    return {
-      items,
-      info: {...info, shared: isFirst ? entryFor(me, shared) : undefined},
-    }
-  },
-})
-
-onOpen('getWallPostInfo', {
-  GET: ({params: {ref}, me}) => {
-    if (ref === 'popup') throw new Refusal(422, {popup: 'This post can only be seen by friends.'})
-    // The post is there, but its owner has left.
-    if (ref === 'lost') return {info: {shared: {id: ref}}}
-    const entries = data.wall.filter(entry => maySee(me, entry))
-    const entry = entryBehind(entries, ref === 'abc123' ? '501' : ref)
-    const {id, user} = entryFor(me, existing(entry, 'post'))
-    return {info: {shared: {id, user}}}
-  },
-})
 
 const things: Record<string, (ref: string) => Parameters<typeof maySee>[1][]> = {
   items: ref => data.items.filter(({id}) => String(id) === ref),

@@ -16,7 +16,7 @@ type RouteParams = {
   /** What that order holds already. */
   selectedOrderItems?: readonly Id[]
   wallDescription?: string
-  wallUploadedImg?: unknown
+  wallUploadedImg?: {id: Id; preview?: string}[]
   recyclerID?: Id
   recyclerLogo?: string
   upcycleItemId?: Id
