@@ -1,5 +1,5 @@
 import type {ContentBlock} from '../records/blocks'
-import type {Page} from '../records/common'
+import type {Ok, Page} from '../records/common'
 import type {FeedAnswer, MarketplaceAnswer, SavedFilter} from '../records/shopping'
 import type {ListedItem} from '../records/items'
 import {answer, route, type Id} from '../route'
@@ -8,7 +8,7 @@ export const shopping = {
   recommendationsNew: route('api/core/recommendations', {GET: answer<FeedAnswer>()}),
   getRecommendationsHeader: route('api/core/recommendations/header', {GET: answer<{blocks: ContentBlock[]}>()}),
   recommendationsFavorites: route('api/core/recommendations/favorites', {GET: answer<Page<ContentBlock>>()}),
-  recommendationsAction: route('api/core/recommendations/actions', {POST: answer<unknown>()}),
+  recommendationsAction: route('api/core/recommendations/actions', {POST: answer<Ok>()}),
   saveFilters: route('api/core/filters', {POST: answer<unknown>()}),
   editFilter: route('api/core/filters/{id}', {PUT: answer<unknown>(), DELETE: answer<unknown>()}, (id: Id) => ({id})),
   getSavedFilters: route('api/core/filters/places/{id}', {GET: answer<{items: SavedFilter[]}>()}, (place: Id) => ({

@@ -6,6 +6,7 @@ import {ownRecord} from '../refusals'
 import {commentsOn} from './comments'
 import {likesOf} from './likes'
 import {maySee, ownerOf} from './people'
+import {wishesFor} from './wishes'
 
 /** The items that a member or guest may see. Whatever leaves the server is chosen from these. */
 export const visibleItems = (me: Member | undefined) => data.items.filter(item => maySee(me, item))
@@ -21,6 +22,9 @@ export const itemFor = (me: Member | undefined, {ownerId, ...item}: Item): Wardr
 /** The same item as an offer, among those of shops. */
 export const offerFor = (me: Member | undefined, item: Item) => ({
   ...itemFor(me, item),
+  ...wishesFor(me, ({itemId}) => itemId === item.id),
+  seller: ownerOf(item.ownerId),
+  marketplace: true,
   price: item.actual_price,
   price_currency: '£',
   brand_id: item.brand?.id,

@@ -2,6 +2,7 @@ import {guideBlocks, lastSeen, trending} from '../fixtures/guide'
 import {marketplace} from '../fixtures/offers'
 import {catalogue} from '../fixtures/products'
 import {next} from '../next'
+import {allListed, blockFor} from '../records/listed'
 import {profileOf} from '../records/people'
 import {on, onOpen} from '../router'
 import {offersFor} from '../records/items'
@@ -17,13 +18,15 @@ onOpen('guideStep', {
     }
     const only = query.get('only')
     const blocks = [summary, ...guideBlocks].filter(({meta_data}) => !only || meta_data?.block_type_name === only)
-    return {blocks, tip: me?.username === 'gil' ? welcome : undefined}
+    return {blocks: blocks.map(block => blockFor(me, block)), tip: me?.username === 'gil' ? welcome : undefined}
   },
 })
 
-onOpen('getGuideMoreRecommendations', {GET: ({me}) => ({items: next(me, 'guide', catalogue.slice(80, 104))})})
+onOpen('getGuideMoreRecommendations', {
+  GET: ({me}) => ({items: allListed(me, next(me, 'guide', catalogue.slice(80, 104)))}),
+})
 onOpen('getGuideMoreMarketplace', {
   GET: ({me}) => ({items: next(me, 'guide marketplace', offersFor(me, marketplace))}),
 })
-onOpen('getTrendingNow', {GET: () => ({blocks: [{items: trending}]})})
-on('recentlyViewed', {GET: () => ({items: lastSeen})})
+onOpen('getTrendingNow', {GET: ({me}) => ({blocks: [{items: allListed(me, trending)}]})})
+on('recentlyViewed', {GET: ({me}) => ({items: allListed(me, lastSeen)})})

@@ -14,6 +14,7 @@ import {influencers} from '../fixtures/social'
 import {next} from '../next'
 import {page} from '../page'
 import {offerFor, offersFor, visibleItems} from '../records/items'
+import {allListed, blockFor, listedFor} from '../records/listed'
 import {follows, maySee, ownerOf} from '../records/people'
 import {chosen, matching} from '../records/products'
 import {brandsOf} from '../records/profiles'
@@ -52,10 +53,11 @@ onOpen('getSocialInteractions', {
   },
 })
 
-const pageOf = (all: ListedItem[], query: URLSearchParams) => ({
+const pageOf = (me: Member | undefined, all: ListedItem[], query: URLSearchParams) => ({
   ...page(
     matching(all, query).map(one => ({...one, actions: {wishlist: true, price_alert: true}})),
     query,
+    one => listedFor(me, one),
   ),
   guides: {items: reels},
 })
@@ -63,7 +65,7 @@ onOpen('getDiscoverTabs', {GET: () => ({tabs})})
 onOpen('getDiscoverItems', {
   GET: ({me, params, query}) => {
     const tab = tabs.find(({id}) => id === params.tab)
-    return pageOf(existing(tab, 'tab').id === 'new' ? latest : offersFor(me, preLoved), query)
+    return pageOf(me, existing(tab, 'tab').id === 'new' ? latest : offersFor(me, preLoved), query)
   },
 })
 onOpen('browse', {
@@ -72,7 +74,7 @@ onOpen('browse', {
     const found = offersFor(me, marketplace).filter(({features}) =>
       [features?.state?.id, features?.state?.value].some(state => wanted.includes(String(state))),
     )
-    return pageOf(found, query)
+    return pageOf(me, found, query)
   },
 })
 onOpen('getSecondLifeBlock', {GET: () => ({items: care})})
@@ -81,7 +83,7 @@ on('home', {
   GET: ({me}) => {
     const blocks = dashboard(offersFor(me, marketplace.slice(0, 8)))
     return {
-      blocks: blocks.map(block => (block.id === 1 ? {...block, user: ownerOf(me.id)} : block)),
+      blocks: blocks.map(block => blockFor(me, block.id === 1 ? {...block, user: ownerOf(me.id)} : block)),
       session_id: randomUUID(),
     }
   },
@@ -94,7 +96,7 @@ const friendsItems = (me: Member) =>
     .filter(({ownerId}) => follows(me.id, ownerId))
     .map(item => offerFor(me, item))
 
-on('getItemsNewIn', {GET: () => one(latest.slice(0, 10))})
+on('getItemsNewIn', {GET: ({me}) => one(allListed(me, latest.slice(0, 10)))})
 on('getItemsMarketplace', {GET: ({me}) => one(offersFor(me, marketplace.slice(0, 10)))})
 on('getItemsRecentlyViewed', {GET: () => one(viewed)})
 on('getItemsFavouriteBrands', {GET: () => one(shops)})
@@ -111,8 +113,10 @@ on('getItemsFriendsWardrobe', {
   },
 })
 
-on('getNewHomeShoppingMore', {GET: ({me}) => ({items: next(me, 'shopping', catalogue.slice(8, 32))})})
-on('getNewHomeTrendingShopping', {GET: ({me}) => ({items: next(me, 'trending', catalogue.slice(32, 56))})})
+on('getNewHomeShoppingMore', {GET: ({me}) => ({items: allListed(me, next(me, 'shopping', catalogue.slice(8, 32)))})})
+on('getNewHomeTrendingShopping', {
+  GET: ({me}) => ({items: allListed(me, next(me, 'trending', catalogue.slice(32, 56)))}),
+})
 on('getNewHomeMarketplaceMore', {
   GET: ({me}) => ({items: next(me, 'marketplace', offersFor(me, marketplace.slice(10)))}),
 })
@@ -124,7 +128,7 @@ on('getNewHomeTrendingMarketplace', {
   },
 })
 on('loadMoreFeatureItems', {
-  GET: ({me, params}) => ({items: next(me, `feature ${params.id}`, catalogue.slice(56, 80))}),
+  GET: ({me, params}) => ({items: allListed(me, next(me, `feature ${params.id}`, catalogue.slice(56, 80)))}),
 })
 on('loadMoreUserItems', {
   GET: ({me, params}) => {

@@ -1,6 +1,10 @@
 import {everyCategory} from '../fixtures/categories'
-import {genders, sizes} from '../fixtures/dictionaries'
+import {brands, genders, sizes} from '../fixtures/dictionaries'
+import type {Member} from '../fixtures/members'
+import {textOf} from '../input'
+import {brandsFor} from '../records/brands'
 import {brandsOf, setSizes} from '../records/profiles'
+import {existing, Refusal} from '../refusals'
 import {ok, on} from '../router'
 
 on('preferences', {
@@ -30,6 +34,28 @@ on('preferences', {
   POST: ({me, body}) => {
     setSizes(me, 'clothes', body.sizes_clothing)
     setSizes(me, 'footwear', body.sizes_footwear)
+    return ok
+  },
+})
+
+const chooseBrand = (me: Member, id: string, isChosen: boolean) => {
+  const brand = existing(
+    brands.find(one => String(one.id) === id),
+    'brand',
+  )
+  const others = me.brands.filter(one => one !== brand.id)
+  me.brands = isChosen ? [...others, Number(brand.id)] : others
+  if (isChosen) me.hasChosenBrands = true
+  return {brands: brandsFor(me)}
+}
+on('forYouBrandSelect', {POST: ({params, me}) => chooseBrand(me, params.id, true)})
+on('forYouBrandUnselect', {POST: ({params, me}) => chooseBrand(me, params.id, false)})
+
+// The feed doesn't follow colours, so nothing keeps them.
+on('likeUnlikePreferenceType', {
+  POST: ({query}) => {
+    if (query.get('type') !== 'COLOR' || !textOf(query.get('value')))
+      throw new Refusal(422, {message: 'This preference does not exist.'})
     return ok
   },
 })

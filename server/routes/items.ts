@@ -10,8 +10,10 @@ import {keepFile, placesOf, recognisedOn, uploadWith} from '../records/files'
 import {page} from '../page'
 import {isOffered, itemFor, itemsOf, offerFor, ownItem, visibleItems} from '../records/items'
 import {itemValues} from '../records/itemValues'
+import {listedFor} from '../records/listed'
 import {ownerOf} from '../records/people'
 import {totalsOf} from '../records/prices'
+import {wishesFor} from '../records/wishes'
 import {existing} from '../refusals'
 import {on, onOpen} from '../router'
 
@@ -21,9 +23,7 @@ const seen = (me: Member | undefined, id: string) => existing(itemWith(me, id), 
 const detailsOf = (me: Member | undefined, item: Item): WardrobeItem => ({
   ...itemFor(me, item),
   seller: isOffered(item) ? {...ownerOf(item.ownerId), location: 'York, United Kingdom'} : undefined,
-  wishlist: data.wishlists.some(
-    ({ownerId, wishes}) => ownerId === me?.id && wishes.some(({itemId}) => itemId === item.id),
-  ),
+  wishlist: wishesFor(me, ({itemId}) => itemId === item.id).wishlist,
 })
 onOpen('singleProduct', {
   GET: ({params, me}) => detailsOf(me, existing(itemWith(me, params.id), 'item', {notFound: true})),
@@ -77,7 +77,7 @@ onOpen('getSimilarItemsByType', {
   GET: ({params: {kind}, query, me}) => {
     const isKnown = /\/(7101|northline\/coat)([?#]|$)/.test(textOf(query.get('url')))
     const found: ListedItem[] = isKnown && (kind === 'shopping' || kind === 'products') ? likeTheCoat[kind](me) : []
-    return page(found, query)
+    return page(found, query, one => listedFor(me, one))
   },
 })
 

@@ -8,20 +8,22 @@ import {marketplace} from '../fixtures/offers'
 import {catalogue} from '../fixtures/products'
 import {terms, tileBlocks} from '../fixtures/search'
 import {influencers} from '../fixtures/social'
+import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
 import {page} from '../page'
 import {offerFor, offersFor, visibleItems} from '../records/items'
+import {allListed, listedFor} from '../records/listed'
 import {named, rowFor} from '../records/people'
 import {matching} from '../records/products'
 import {onOpen} from '../router'
 
-const discovered = (all: ListedItem[], query: URLSearchParams) => {
+const discovered = (me: Member | undefined, all: ListedItem[], query: URLSearchParams) => {
   const brand = query.get('brand_id')
   const items = brand ? all.filter(({brand_id}) => String(brand_id) === brand) : all
-  return {items, count: items.length, session_id: randomUUID()}
+  return {items: allListed(me, items), count: items.length, session_id: randomUUID()}
 }
 
-onOpen('discoverNewItems', {GET: ({query}) => discovered(newItems, query)})
+onOpen('discoverNewItems', {GET: ({query, me}) => discovered(me, newItems, query)})
 onOpen('discoverSecondHandItems', {
   GET: ({query, me}) => {
     const offers = visibleItems(me).filter(
@@ -29,6 +31,7 @@ onOpen('discoverSecondHandItems', {
         ownerId !== me?.id && statuses?.resell && !sold && brand?.name !== 'Northline',
     )
     return discovered(
+      me,
       offers.slice(0, 9).map(item => offerFor(me, item)),
       query,
     )
@@ -83,7 +86,8 @@ onOpen('discoverSearchNew', {
 })
 
 onOpen('searchItems', {
-  GET: ({query, me}) => page(matching([...catalogue, ...offersFor(me, marketplace)], query), query),
+  GET: ({query, me}) =>
+    page(matching([...catalogue, ...offersFor(me, marketplace)], query), query, one => listedFor(me, one)),
 })
 
 onOpen('userProfiles', {

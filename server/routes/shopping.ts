@@ -1,20 +1,22 @@
 import {randomUUID} from 'node:crypto'
 
+import type {ContentBlock} from '@/api/records/blocks'
+import type {ListedItem} from '@/api/records/items'
 import type {FeedAnswer} from '@/api/records/shopping'
 import {data} from '../data'
-import {adminPosts, earlierBlocks, features, feedBlocks, topBrands, votes} from '../fixtures/shopping'
+import {adminPosts, earlierBlocks, features, feedBlocks, productsBlock, topBrands, votes} from '../fixtures/shopping'
 import {marketplace, preLoved} from '../fixtures/offers'
 import {catalogue} from '../fixtures/products'
 import type {Member} from '../fixtures/members'
-import {textOf} from '../input'
+import {choice, textOf} from '../input'
+import {brandsFor} from '../records/brands'
 import {isOffered, offerFor, offersFor, visibleItems} from '../records/items'
-import {likesOf} from '../records/likes'
+import {blockFor, listedFor} from '../records/listed'
 import {page} from '../page'
 import {withUsername} from '../records/people'
 import {chosen, matching} from '../records/products'
 import {existing} from '../refusals'
-import {on, onOpen} from '../router'
-import {votesOn} from '../records/votes'
+import {ok, on, onOpen} from '../router'
 
 const sized = (query: URLSearchParams, number: string | null, size: number) =>
   new URLSearchParams({page: number ?? '1', per_page: query.get('per_page') || String(size)})
@@ -23,12 +25,14 @@ const filters = ['brand_id', 'color_id', 'price_from', 'price_to', 'items_ids', 
 
 const feedFor = (me: Member | undefined, query: URLSearchParams): FeedAnswer => {
   const number = query.get('phrase_page') ?? query.get('page')
-  const common = {session_id: randomUUID(), brands: topBrands, features: {items: features}}
+  const common = {session_id: randomUUID(), brands: brandsFor(me), features: {items: features}}
   const tags = features.filter(({id}) => id !== 1 && chosen(query, 'feature').includes(String(id)))
   const isFiltered = tags.length || textOf(query.get('phrase')) || chosen(query, ...filters).length
   if (!isFiltered) {
     const friends = offersFor(me, preLoved.slice(0, 6))
-    const {items: blocks, info} = page(feedBlocks(friends), sized(query, number, 10))
+    const {items: blocks, info} = page(feedBlocks(friends, me?.brands), sized(query, number, 10), one =>
+      blockFor(me, one),
+    )
     return {...common, blocks, info, twoColGrid: false}
   }
   const ids = chosen(query, 'items_ids')
@@ -39,20 +43,26 @@ const feedFor = (me: Member | undefined, query: URLSearchParams): FeedAnswer => 
       (!chosen(query, 'favorites').length || liked.includes(String(one.id))) &&
       (!tags.length || tags.some(({title}) => matching([one], new URLSearchParams({phrase: title})).length)),
   )
-  return {...common, ...page(found, sized(query, number, 10)), twoColGrid: true}
+  return {...common, ...page(found, sized(query, number, 10), one => listedFor(me, one)), twoColGrid: true}
 }
 onOpen('recommendationsNew', {GET: ({me, query}) => feedFor(me, query)})
 
+/** One product as a post. */
+const productBlock = (ref: string) => {
+  const product = catalogue.find(({id}) => String(id) === ref)
+  return product && {...productsBlock(Number(product.id), product.name ?? '', [product]), user: product.user}
+}
+
 on('recommendationsFavorites', {
   GET: ({me, query}) => {
-    const shown = [...feedBlocks([]), ...earlierBlocks].map(block => {
-      const {like, likes} = likesOf(me.id, 'blocks', block.id!)
-      return {...block, meta_data: {...block.meta_data, like, stats: {likes, comments: 0}}}
-    })
-    return page(
-      shown.filter(({meta_data}) => meta_data.like),
-      sized(query, query.get('page'), 10),
-    )
+    const all = [...feedBlocks([]), ...earlierBlocks, ...adminPosts]
+    const liked: Record<string, (ref: string) => ContentBlock | undefined> = {
+      blocks: ref => all.find(({id}) => String(id) === ref),
+      admin_posts: ref => adminPosts.find(({id}) => String(id) === ref),
+      feed_items: productBlock,
+    }
+    const cards = data.likes.flatMap(({by, kind, ref}) => (by === me.id && choice(liked, kind)?.(ref)) || [])
+    return page(cards, sized(query, query.get('page'), 10), one => blockFor(me, one))
   },
 })
 
@@ -138,7 +148,8 @@ onOpen('marketplaceProducts', {
       found.filter(({statuses}) => !type.length || type.some(one => statuses?.[one as 'resell'])),
       sized(query, query.get('page'), 20),
     )
-    const [shared, other] = adminPosts
+    const [first, other] = adminPosts
+    const shared = adminPosts.find(({id}) => String(id) === query.get('admin_post_id')) ?? first
     return {
       // A new offer can push an old one onto a page that has it already.
       items: found.length === marketplace.length && info.current_page === 1 ? [...items, items[0]!] : items,
@@ -146,8 +157,8 @@ onOpen('marketplaceProducts', {
         ...info,
         resell_count: count('resell'),
         swap_count: count('swap'),
-        share_admin_post: adminPosts.find(({id}) => String(id) === query.get('admin_post_id')) ?? shared,
-        admin_post: other,
+        share_admin_post: shared && blockFor(me, shared),
+        admin_post: other && blockFor(me, other),
         marketplace_banners: shopWindow(),
       },
       session_id: randomUUID(),
@@ -156,19 +167,17 @@ onOpen('marketplaceProducts', {
 })
 
 onOpen('adminPost', {
-  GET: ({params}) => {
+  GET: ({params, me}) => {
     const post = adminPosts.find(({id}) => String(id) === params.id)
-    return existing(post, 'post')
+    return blockFor(me, existing(post, 'post'))
   },
 })
 onOpen('feedItem', {
   GET: ({params, me}) => {
-    if (params.id === String(votes.id)) {
-      const items = votes.items?.map(one => (one.vote_stats ? {...one, ...votesOn(me?.id, 'feed_items', one.id)} : one))
-      return {...votes, items}
-    }
-    const product = catalogue.find(({id}) => String(id) === params.id)
-    const one = existing(product, 'product')
-    return {id: one.id, meta_data: {block_id: one.id, title: one.name}, user: one.user, items: [one]}
+    const block = params.id === String(votes.id) ? votes : productBlock(params.id)
+    return blockFor(me, existing(block, 'product'))
   },
 })
+
+// The feed is the same whatever people tap.
+onOpen('recommendationsAction', {POST: () => ok})

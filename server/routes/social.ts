@@ -5,6 +5,7 @@ import {check, choice, isRefused, textOf} from '../input'
 import {follows, maySee, rowOf} from '../records/people'
 import {existing, Refusal} from '../refusals'
 import {ok, on, onOpen} from '../router'
+import type {Vote} from '../fixtures/votes'
 import {votesOn} from '../records/votes'
 
 const things: Record<string, (ref: string) => Parameters<typeof maySee>[1][]> = {
@@ -69,11 +70,32 @@ on('commentReplies', {
   },
 })
 
+/** Puts a vote in place of the old one, or only takes that back. */
+const vote = (me: Member, kind: Vote['kind'], ref: string, rate?: unknown) => {
+  if (rate !== undefined && rate !== 0 && rate !== 1) throw new Refusal(422, {message: 'A vote is 1 or 0.'})
+  const others = data.votes.filter(one => one.by !== me.id || one.kind !== kind || one.ref !== ref)
+  data.votes = rate === undefined ? others : [...others, {by: me.id, kind, ref, rate}]
+  return {stats: votesOn(me.id, kind, ref).vote_stats}
+}
+const votedKind = ({kind, id}: {kind: string; id: string}): 'feed_items' => {
+  if (kind !== 'feed_items') throw new Refusal(422, {message: 'This cannot be voted on.'})
+  if (id === '905') throw new Refusal(422, {message: 'This vote has ended.'})
+  return kind
+}
+
 onOpen('voteByUrl', {
   GET: ({query, me}) => {
     const {vote, vote_stats} = votesOn(me?.id, 'pages', textOf(query.get('url')))
     return {rate: vote, stats: vote_stats}
   },
+})
+on('voteByUrl', {
+  POST: ({query, body, me}) => vote(me, 'pages', textOf(query.get('url')), body.rate),
+  DELETE: ({query, me}) => vote(me, 'pages', textOf(query.get('url'))),
+})
+on('vote', {
+  POST: ({params, body, me}) => vote(me, votedKind(params), params.id, body.rate),
+  DELETE: ({params, me}) => vote(me, votedKind(params), params.id),
 })
 
 // The same request likes and takes the like back.
