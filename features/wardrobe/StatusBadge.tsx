@@ -53,14 +53,19 @@ export const supportOf = ({statuses, charity, school}: GridProduct) => {
   }
 }
 
-/** What runs with an item, on its picture. */
-export function StatusBadge({text, isNew, isProcessing, small, position = 'topLeft', translate, ...rest}: Props) {
+/** The words of a status text, in English. */
+export const statusWords = (text: string, support: Partial<ReturnType<typeof supportOf>> = {}) => {
   const named: Record<string, string | false | undefined> = {
-    resell: (rest.isCharityResell && 'Resell for Charity') || (rest.isSchoolResell && 'Resell for School'),
-    swap: rest.isSchoolSwap && 'Swap for School',
+    resell: (support.isCharityResell && 'Resell for Charity') || (support.isSchoolResell && 'Resell for School'),
+    swap: support.isSchoolSwap && 'Swap for School',
     recycle: 'Upcycle',
   }
-  const words = isProcessing ? ['Processing'] : text ? text.split(' | ') : isNew ? ['New'] : []
+  return text ? text.split(' | ').map(word => named[word] || capitalised(word)) : []
+}
+
+/** What runs with an item, on its picture. */
+export function StatusBadge({text, isNew, isProcessing, small, position = 'topLeft', translate, ...rest}: Props) {
+  const words = isProcessing ? ['Processing'] : text ? statusWords(text, rest) : isNew ? ['New'] : []
   if (!words.length) return null
   return (
     <Text
@@ -74,7 +79,7 @@ export function StatusBadge({text, isNew, isProcessing, small, position = 'topLe
         rest.customOverlayStyle,
       ]}
     >
-      {words.map(word => translate(named[word] || capitalised(word))).join(' | ')}
+      {words.map(word => translate(word)).join(' | ')}
     </Text>
   )
 }

@@ -31,9 +31,11 @@ export const offerFor = (me: Member | undefined, item: Item) => ({
   brand_name: item.brand?.name,
 })
 
-/** The offers with these ids, in this order. */
+/** The offers with these ids, in this order, but for those that the caller doesn't want to see. */
 export const offersFor = (me: Member | undefined, ids: number[]) => {
-  const seen = visibleItems(me)
+  const isDisliked = ({id, brand}: Item) =>
+    data.dislikes.some(({by, kind, ref}) => by === me?.id && ref === (kind === 'BRAND' ? brand?.id : id))
+  const seen = visibleItems(me).filter(item => !isDisliked(item))
   return ids.flatMap(id => seen.filter(item => item.id === id)).map(item => offerFor(me, item))
 }
 

@@ -1,6 +1,7 @@
 import type {CheckoutCarrier} from '@/api/records/checkout'
 
 const protection = 1.2
+export const protectionText = `£${protection.toFixed(2)}`
 const houses = ['vesk', 'kestrow']
 
 /** Totals go out with two decimals, nothing as the number 0. */

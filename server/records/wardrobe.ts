@@ -7,10 +7,6 @@ import {page} from '../page'
 import {Refusal} from '../refusals'
 import {isActive, isGone, isOffered, itemFor, itemsOf} from './items'
 
-/** What somebody bought in an outside shop and has not looked through yet. */
-export const lastOrderOf = ({username}: Member) =>
-  username === 'lea' ? {number: 'A-1001', retailer_url: 'https://shop.example.test'} : undefined
-
 const actions = ['resell', 'swap', 'recycle', 'donate'] as const
 const hasStatus = (item: Item, wanted: string) =>
   wanted === 'lack' ? !isGone(item) && !actions.some(action => isActive(item, action)) : isActive(item, wanted)

@@ -7,8 +7,9 @@ import {textOf} from '../input'
 import {orderFor} from '../records/orders'
 import {page} from '../page'
 import {pointsNear} from '../records/places'
-import {existing} from '../refusals'
-import {on} from '../router'
+import {isActive, isGone, visibleItems} from '../records/items'
+import {existing, Refusal} from '../refusals'
+import {ok, on} from '../router'
 
 const carrierOf = (id: string) => {
   const carrier = carriers.find(one => String(one.id) === id)
@@ -20,6 +21,20 @@ on('getCart', {
     const carrierId = textOf(query.get('carrier_id'))
     if (!carrierId || !textOf(query.get('payment_method_id'))) return cartOf(me)
     return {totals: cartOf(me, carrierOf(carrierId)).totals}
+  },
+})
+on('addOrUpdateCart', {
+  POST: ({params, me}) => {
+    const item = existing(
+      visibleItems(me).find(({id}) => String(id) === params.id),
+      'item',
+    )
+    if (item.ownerId === me.id) throw new Refusal(422, {message: 'This item is your own.'})
+    if (isGone(item) || !isActive(item, 'resell')) throw new Refusal(422, {message: 'This item is not for sale.'})
+    if (data.cart.some(({ownerId, itemId}) => ownerId === me.id && itemId === item.id))
+      throw new Refusal(422, {popup: 'This item is already in your cart.'})
+    data.cart.push({ownerId: me.id, itemId: item.id, quantity: 1})
+    return ok
   },
 })
 on('getCartQuantity', {

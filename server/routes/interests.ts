@@ -1,8 +1,10 @@
 import {everyCategory} from '../fixtures/categories'
+import {data} from '../data'
 import {brands, genders, sizes} from '../fixtures/dictionaries'
 import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
 import {brandsFor} from '../records/brands'
+import {visibleItems} from '../records/items'
 import {brandsOf, setSizes} from '../records/profiles'
 import {existing, Refusal} from '../refusals'
 import {ok, on} from '../router'
@@ -56,6 +58,19 @@ on('likeUnlikePreferenceType', {
   POST: ({query}) => {
     if (query.get('type') !== 'COLOR' || !textOf(query.get('value')))
       throw new Refusal(422, {message: 'This preference does not exist.'})
+    return ok
+  },
+})
+
+on('preferencesUnlike', {
+  POST: ({body, me}) => {
+    const kind = body.type === 'BRAND' ? 'BRAND' : 'ITEM'
+    const all: {id?: string | number}[] = kind === 'BRAND' ? brands : visibleItems(me)
+    const {id} = existing(
+      all.find(one => String(one.id) === textOf(body.id)),
+      kind.toLowerCase(),
+    )
+    data.dislikes.push({by: me.id, kind, ref: Number(id)})
     return ok
   },
 })

@@ -8,11 +8,11 @@ import {catalogue} from '../fixtures/products'
 import {textOf} from '../input'
 import {keepFile, placesOf, recognisedOn, uploadWith} from '../records/files'
 import {page} from '../page'
-import {isOffered, itemFor, itemsOf, offerFor, ownItem, visibleItems} from '../records/items'
+import {isActive, isGone, isOffered, itemFor, itemsOf, offerFor, ownItem, visibleItems} from '../records/items'
 import {itemValues} from '../records/itemValues'
 import {listedFor} from '../records/listed'
 import {ownerOf} from '../records/people'
-import {totalsOf} from '../records/prices'
+import {protectionText, totalsOf} from '../records/prices'
 import {wishesFor} from '../records/wishes'
 import {existing} from '../refusals'
 import {on, onOpen} from '../router'
@@ -23,6 +23,7 @@ const seen = (me: Member | undefined, id: string) => existing(itemWith(me, id), 
 const detailsOf = (me: Member | undefined, item: Item): WardrobeItem => ({
   ...itemFor(me, item),
   seller: isOffered(item) ? {...ownerOf(item.ownerId), location: 'York, United Kingdom'} : undefined,
+  buyer_protection: isActive(item, 'resell') && !isGone(item) ? protectionText : undefined,
   wishlist: wishesFor(me, ({itemId}) => itemId === item.id).wishlist,
 })
 onOpen('singleProduct', {
@@ -90,6 +91,13 @@ onOpen('getSimilarShoppingItems', {
     return page(similar, query, item => ({...offerFor(me, item), user: ownerOf(item.ownerId)}))
   },
 })
+
+/** Products that look like a picture: the pictures here are named after what they show. */
+const likePicture = (url: string) => {
+  const shape = /\/([a-z]+)-[^/]*$/.exec(url)?.[1]
+  return shape ? catalogue.filter(({img}) => img?.includes(`/${shape}-`)).slice(0, 10) : []
+}
+onOpen('searchByImage', {POST: ({body}) => ({items: likePicture(textOf(body.img_url))})})
 
 on('uploadFile', {
   POST: async ({body, me}) => {

@@ -1,0 +1,53 @@
+import {View} from 'react-native'
+
+import type {WardrobeItem} from '@/api/records/wardrobe'
+import {isInStatus} from '@/lib/itemStatus'
+import {Button} from '@/ui/forms/Button'
+import {VeskButton} from '@/ui/forms/VeskButton'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {useNavigate} from '@/ui/navigate'
+import {space, themed} from '@/ui/theme/themed'
+import type {ItemPage} from './useItemPage'
+
+const useStyles = themed(theme => ({
+  bar: {
+    flexDirection: 'row',
+    gap: space.gap,
+    paddingHorizontal: space.page,
+    paddingVertical: space.gap,
+    borderTopWidth: 1,
+    borderTopColor: theme.borderBottomColor,
+    backgroundColor: theme.themeMainBackgroundColor,
+  },
+  half: {flex: 1},
+  button: {alignSelf: 'stretch'},
+}))
+
+/** The page's main buttons, always in reach: those of the owner, or those of whoever wants to buy. */
+export function ItemBar({item, isOwn, page}: {item: WardrobeItem; isOwn: boolean; page: ItemPage}) {
+  const styles = useStyles()
+  const translate = useTranslate()
+  const navigate = useNavigate()
+  const {id, name} = item
+  const isForSale = isInStatus('resell', item.statuses) && !item.sold && !item.bought
+  if (!isOwn && !isForSale) return null
+  const [main, second] = isOwn ? (['Edit', 'Care'] as const) : (['Add To Cart', 'Make an Offer'] as const)
+
+  const edit = () => {
+    page.log('element_click', {item_id: id, item_name: name, value: 'Edit'})
+    navigate('EditProductScreen', {productId: id})
+  }
+  return (
+    <View style={styles.bar}>
+      <Button title={second} style={styles.half} onPress={() => page.open(isOwn ? 'care' : 'offer', second)} />
+      <VeskButton
+        title={translate(main)}
+        customContainerStyle={styles.half}
+        customStyles={styles.button}
+        customLabelStyles={{fontSize: 14}}
+        isLoading={!isOwn && page.isBusy}
+        onPress={() => (isOwn ? edit() : void page.addToCart())}
+      />
+    </View>
+  )
+}

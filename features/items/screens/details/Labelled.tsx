@@ -1,0 +1,27 @@
+import type {ReactNode} from 'react'
+import {StyleSheet, View} from 'react-native'
+
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {Text} from '@/ui/Text'
+import {space} from '@/ui/theme/themed'
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: space.m},
+  label: {textTransform: 'uppercase'},
+  value: {flex: 1, textTransform: 'uppercase'},
+})
+
+/** A value with what it is, such as a size. */
+export function Labelled({label, children}: {label: string; children: ReactNode}) {
+  const translate = useTranslate()
+  return (
+    <View style={styles.row}>
+      <Text type="chip" font="ClashDisplayVariableRegular" style={styles.label}>
+        {translate(label)}
+      </Text>
+      <Text type="chip" style={styles.value}>
+        {children}
+      </Text>
+    </View>
+  )
+}

@@ -1,0 +1,31 @@
+import {View} from 'react-native'
+
+import {api} from '@/api/worker'
+import type {Id} from '@/api/route'
+import {entriesOf} from '@/features/wardrobe/gridEntry'
+import {SingleGridItem} from '@/features/wardrobe/SingleGridItem'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {usePagedList} from '@/ui/lists/usePagedList'
+import {Text} from '@/ui/Text'
+import {space} from '@/ui/theme/themed'
+
+/** Up to ten more items of the same owner. Without any, or when they don't come, nobody misses them. */
+export function OtherItems({username, exceptId}: {username: string; exceptId: Id}) {
+  const translate = useTranslate()
+  const {items} = usePagedList(() => api.getCustomerWardrobe(1, 10, '', username, undefined, '400x400', exceptId), {
+    read: ({items: found}) => ({items: entriesOf(Array.isArray(found) ? found : [])}),
+  })
+  if (!items.length) return null
+  return (
+    <View style={{gap: space.m, paddingHorizontal: space.page}}>
+      <Text type="heading">{`${translate('More from')} @${username}`}</Text>
+      <View style={{flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -2}}>
+        {items.map(({product, imageUrl}) => (
+          <View key={product.id} style={{width: '33.33%'}}>
+            <SingleGridItem product={product} imageUrl={imageUrl} hideActionModalOnProduct translate={translate} />
+          </View>
+        ))}
+      </View>
+    </View>
+  )
+}
