@@ -12,7 +12,7 @@ import {space} from '@/ui/theme/themed'
 import {useShareLink} from './useShareLink'
 
 /** The web app's pages for what can be shared. */
-const pages = {users: 'users', stylings: 'outfit', takeback: 'takeback'}
+const pages = {users: 'users', stylings: 'outfit', takeback: 'takeback', items: 'marketplace/item'}
 
 type Props = {
   /** For a profile, the user name. */

@@ -37,13 +37,16 @@ function Similar({imgUrl, onClose}: SimilarProps) {
   const {api, send} = useServer()
   const [found, setFound] = useState<{items?: ListedItem[]; hasFailed?: boolean}>({})
 
-  const search = async () => {
+  const search = () =>
+    void send('POST', api.searchByImage, {version: '3.0', body: {img_url: imgUrl}, silent: true}).then(answer =>
+      setFound(answer.ok ? {items: answer.data.items} : {hasFailed: true}),
+    )
+  const start = useEffectEvent(search)
+  useEffect(() => start(), [])
+  const retry = () => {
     setFound({})
-    const answer = await send('POST', api.searchByImage, {version: '3.0', body: {img_url: imgUrl}, silent: true})
-    setFound(answer.ok ? {items: answer.data.items} : {hasFailed: true})
+    search()
   }
-  const start = useEffectEvent(() => void search())
-  useEffect(() => start(), [imgUrl])
 
   const {items, hasFailed = false} = found
   return (
@@ -52,7 +55,7 @@ function Similar({imgUrl, onClose}: SimilarProps) {
         {translate('Shop Similar')}
       </Text>
       <PagedList
-        list={{...wholeList(items ?? []), isLoading: !items && !hasFailed, hasFailed, retry: () => void search()}}
+        list={{...wholeList(items ?? []), isLoading: !items && !hasFailed, hasFailed, retry}}
         numColumns={2}
         skeleton={<GridSkeleton columns={2} rows={3} gap={space.gap} ratio={1 / 1.3} radius={radius.card} lines={1} />}
         empty="No items found"
@@ -85,7 +88,7 @@ const itemToOpen = ({url, img, ...item}: ListedItem) => ({...item, url: url ?? u
 export function OutfitSearchSimilarModal({isOpen, ...similar}: SimilarProps & {isOpen: boolean}) {
   return (
     <BottomSheet label="Shop Similar" isOpen={isOpen} onClose={similar.onClose} height="75%" handle="outside">
-      <Similar {...similar} />
+      <Similar key={similar.imgUrl} {...similar} />
     </BottomSheet>
   )
 }

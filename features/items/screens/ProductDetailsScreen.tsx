@@ -39,7 +39,7 @@ export function ProductDetailsScreen({route, navigation}: ScreenProps<'ProductDe
   useEffect(() => () => leave(), [])
 
   return (
-    <Screen header={<DetailsHeader onClick={navigation.goBack} />}>
+    <Screen header={<DetailsHeader hideBottomSection onClick={navigation.goBack} />}>
       {item && <ItemDetails key={item.id} item={item} comment={notifiableId} reload={load} />}
       {problem === 'failed' && <LoadFailure onRetry={retry} />}
       {problem === 'missing' && (

@@ -13,25 +13,25 @@ export const useItemDetails = (id: Id, onLoad: (item: WardrobeItem) => void) => 
   const inFront = useInFront()
   const [loaded, setLoaded] = useState<Loaded>({})
 
-  const load = async () => {
-    const answer = await send('GET', api.singleProduct(id), {silent: true})
-    if (answer.ok && answer.data) {
-      setLoaded({item: answer.data})
-      onLoad(answer.data)
-    } else if (answer.ok || answer.notFound) setLoaded({problem: 'missing'})
-    else setLoaded(({item}) => (item ? {item} : {problem: 'failed'}))
-  }
-  const start = useEffectEvent(() => void load())
+  const load = () =>
+    void send('GET', api.singleProduct(id), {silent: true}).then(answer => {
+      if (answer.ok && answer.data) {
+        setLoaded({item: answer.data})
+        onLoad(answer.data)
+      } else if (answer.ok || answer.notFound) setLoaded({problem: 'missing'})
+      else setLoaded(({item}) => (item ? {item} : {problem: 'failed'}))
+    })
+  const start = useEffectEvent(load)
   useEffect(() => {
     if (inFront) start()
   }, [inFront])
 
   return {
     ...loaded,
-    load: () => void load(),
+    load,
     retry: () => {
       setLoaded({})
-      void load()
+      load()
     },
   }
 }
