@@ -8,6 +8,8 @@ export type OrderParty = {username?: string; avatar?: string | null}
 /** The tracking number, and the carrier's page that follows it. */
 export type ParcelLabel = {number: string; tracking: string}
 export type Parcel = {labels?: ParcelLabel[]}
+/** A shipping label to print. */
+export type Label = {link: string}
 export type Discussion = {id: Id}
 export type Rating = {value?: number; comment?: string}
 export type PendingPayment = {url?: string}
@@ -44,6 +46,8 @@ export type OrderItem = RowPrice & {
 
 export type Order = {
   id: Id
+  /** Tells swaps and requests apart, which stand in the same places. */
+  type?: undefined
   status: OrderStatus
   /** Shown in place of `status`. */
   status_name?: string
@@ -110,7 +114,9 @@ export type SwapOrder = RowPrice & {
   discussion?: Discussion
   rating?: Rating
 }
-export type SwapEntry = SwapOrder | SwapRequest | SwapRequestGroup
+/** Several cards of one row. */
+export type SwapBundle = {id: Id; type?: undefined; requests?: (SwapRequest | SwapRequestGroup)[]}
+export type SwapEntry = SwapOrder | SwapRequest | SwapRequestGroup | SwapBundle
 
 /** A filter above a list of orders. */
 export type StatusChip = {

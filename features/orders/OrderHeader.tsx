@@ -63,6 +63,8 @@ const useStyles = themed(theme => ({
     borderRadius: radius.pill,
     backgroundColor: theme.homeGrayBackground,
   },
+  // On a page's own ground.
+  onPage: {backgroundColor: theme.themeGrayBackgroundColor},
   right: {flexShrink: 1, alignItems: 'flex-end'},
 }))
 const styles = StyleSheet.create({party: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end'}})
@@ -78,7 +80,7 @@ export function OrderHeader({item, viewType, detailsView, style}: OrderHeaderPro
 
   return (
     <View style={[themedStyles.row, style]}>
-      <View style={themedStyles.status}>
+      <View style={[themedStyles.status, detailsView && themedStyles.onPage]}>
         <Text
           type={detailsView ? 'name' : 'chip'}
           font="ClashDisplayVariableSemibold"
@@ -93,7 +95,7 @@ export function OrderHeader({item, viewType, detailsView, style}: OrderHeaderPro
           <View style={styles.party}>
             <Text type={detailsView ? 'body' : 'note'}>{translate(leads[viewType])}</Text>
             <Touchable
-              hitSlop={{top: 12, bottom: 12, left: 8, right: 8}}
+              hitSlop={{top: 14, bottom: 14, left: 8, right: 8}}
               onPress={isHouseAccount(item) ? undefined : () => navigate('UserProfileScreen', {username})}
             >
               <Text type={detailsView ? 'name' : 'note'} font="ClashDisplayVariableSemibold">

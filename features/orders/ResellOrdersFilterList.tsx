@@ -1,4 +1,5 @@
 import type {StatusChip} from '@/api/records/orders'
+import {ResellOrders} from './ResellOrders'
 
 export type ResellOrdersFilterListProps = {
   /** Stands inside a hub. */
@@ -6,6 +7,7 @@ export type ResellOrdersFilterListProps = {
   initialStatus?: StatusChip
 }
 
-export function ResellOrdersFilterList(_props: ResellOrdersFilterListProps) {
-  return null
-}
+/** The own sales. */
+export const ResellOrdersFilterList = (props: ResellOrdersFilterListProps) => (
+  <ResellOrders type="SOLD" title="Orders" {...props} />
+)

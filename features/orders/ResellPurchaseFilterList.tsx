@@ -1,4 +1,5 @@
 import type {StatusChip} from '@/api/records/orders'
+import {ResellOrders} from './ResellOrders'
 
 export type ResellPurchaseFilterListProps = {
   /** Stands inside a hub. */
@@ -6,6 +7,7 @@ export type ResellPurchaseFilterListProps = {
   initialStatus?: StatusChip
 }
 
-export function ResellPurchaseFilterList(_props: ResellPurchaseFilterListProps) {
-  return null
-}
+/** The own purchases. */
+export const ResellPurchaseFilterList = (props: ResellPurchaseFilterListProps) => (
+  <ResellOrders type="BOUGHT" title="My Purchases" {...props} />
+)

@@ -1,4 +1,5 @@
 import type {StatusChip} from '@/api/records/orders'
+import {SwapEntries} from './SwapEntries'
 
 export type SwapOffersFilterListProps = {
   /** Stands inside a hub. */
@@ -6,6 +7,5 @@ export type SwapOffersFilterListProps = {
   initialStatus?: StatusChip
 }
 
-export function SwapOffersFilterList(_props: SwapOffersFilterListProps) {
-  return null
-}
+/** The own swaps, by what others ask for. */
+export const SwapOffersFilterList = (props: SwapOffersFilterListProps) => <SwapEntries type="OFFER" {...props} />

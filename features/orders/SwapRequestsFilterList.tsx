@@ -1,4 +1,5 @@
 import type {StatusChip} from '@/api/records/orders'
+import {SwapEntries} from './SwapEntries'
 
 export type SwapRequestsFilterListProps = {
   /** Stands inside a hub. */
@@ -6,6 +7,5 @@ export type SwapRequestsFilterListProps = {
   initialStatus?: StatusChip
 }
 
-export function SwapRequestsFilterList(_props: SwapRequestsFilterListProps) {
-  return null
-}
+/** The own swaps, by what is asked of others. */
+export const SwapRequestsFilterList = (props: SwapRequestsFilterListProps) => <SwapEntries type="REQUEST" {...props} />

@@ -1,7 +1,21 @@
-export type ChatBtnProps = {
+import {Button} from '@/ui/forms/Button'
+import {useOpenChat, type ChatAbout} from './useOpenChat'
+
+export type ChatBtnProps = ChatAbout & {
   username: string
+  /** As wide as the page, in place of a small button beside others. */
+  isWide?: boolean
 }
 
-export function ChatBtn(_props: ChatBtnProps) {
-  return null
+/** Leads to the chat with a member. */
+export function ChatBtn({isWide, ...about}: ChatBtnProps) {
+  const {openChat, isBusy} = useOpenChat(about)
+  return (
+    <Button
+      kind={isWide ? 'second' : 'smallSecond'}
+      title={isWide ? 'Message Seller' : 'Message'}
+      isLoading={isBusy}
+      onPress={openChat}
+    />
+  )
 }

@@ -4,6 +4,7 @@ import {carriers, paymentMethods} from '../fixtures/delivery'
 import type {KeptRequest, KeptSwap, Line, PlacedOrder} from '../fixtures/orders'
 import type {Member} from '../fixtures/members'
 import {ownerOf} from './people'
+import {existing} from '../refusals'
 import {totalsOf} from './prices'
 import {isListedAs, nameOfStatus} from './statuses'
 
@@ -17,6 +18,17 @@ const parcelOf = (id: number, status: string, hasLabel = true): Parcel | undefin
     ? {labels: [{number: `VP${id}0417GB`, tracking: `/outside/parcel-${id}`}]}
     : undefined
 
+/** What was said about an order or a swap: to the support team by who looks at it, and in its rating. */
+const said = (me: Member, {orderId, swapId}: {orderId?: number; swapId?: number}) => {
+  const isAbout = (one: {orderId?: number; swapId?: number}) => one.orderId === orderId && one.swapId === swapId
+  const discussion = data.discussions.find(one => isAbout(one) && one.ownerId === me.id)
+  const rating = data.ratings.find(isAbout)
+  return {
+    discussion: discussion && {id: discussion.id},
+    rating: rating && {value: rating.value, comment: rating.comment},
+  }
+}
+
 /** An order as one of its parties sees it. */
 export const orderFor = (me: Member, order: PlacedOrder): Order => {
   const {id, steps, lines, sellerId, carrierId, methodId} = order
@@ -24,8 +36,6 @@ export const orderFor = (me: Member, order: PlacedOrder): Order => {
   const seller = ownerOf(sellerId)
   const carrier = carriers.find(one => one.id === carrierId)
   const value = lines.reduce((sum, {price}) => sum + price, 0)
-  const rating = data.ratings.find(({orderId}) => orderId === id)
-  const discussion = data.discussions.find(({orderId, ownerId}) => orderId === id && ownerId === me.id)
   const hasLabel = carrier?.type !== 'COLLECT'
   return {
     id,
@@ -50,31 +60,42 @@ export const orderFor = (me: Member, order: PlacedOrder): Order => {
     item: itemOf(lines[0]!),
     price: value,
     currency: 'GBP',
-    discussion: discussion && {id: discussion.id},
-    rating: rating && {value: rating.value, comment: rating.comment},
+    ...said(me, {orderId: id}),
   }
 }
 
-export const requestFor = ({id, status, created_at, ownerId, askerId, line, swapId}: KeptRequest): SwapRequest => ({
-  id,
-  type: 'REQUEST',
-  status,
-  status_name: nameOfStatus(status),
-  created_at,
-  sender: ownerOf(ownerId),
-  receiver: ownerOf(askerId),
-  item: itemOf(line),
-  price: line.price,
-  original_currency: 'GBP',
-  swop: swapId ? {id: swapId} : undefined,
-})
+export const isOpen = ({status}: KeptRequest) => status === 'WAIT_FOR_ACCEPT' || status === 'TO_BE_ACCEPTED'
 
-const requestsOf = (swap: KeptSwap) => data.swapRequests.filter(({swapId}) => swapId === swap.id)
+/** Whose turn it is, each side sees from its own end. */
+export const requestStatus = (me: Member, request: KeptRequest) => {
+  if (!isOpen(request)) return request.status
+  return request.ownerId === me.id ? 'TO_BE_ACCEPTED' : 'WAIT_FOR_ACCEPT'
+}
 
-export const swapFor = (swap: KeptSwap): SwapOrder => {
+export const requestFor = (me: Member, request: KeptRequest): SwapRequest => {
+  const {id, created_at, ownerId, askerId, line, swapId} = request
+  const status = requestStatus(me, request)
+  return {
+    id,
+    type: 'REQUEST',
+    status,
+    status_name: nameOfStatus(status),
+    created_at,
+    sender: ownerOf(ownerId),
+    receiver: ownerOf(askerId),
+    item: itemOf(line),
+    price: line.price,
+    original_currency: 'GBP',
+    swop: swapId ? {id: swapId} : undefined,
+  }
+}
+
+export const requestsOf = (swap: KeptSwap) => data.swapRequests.filter(({swapId}) => swapId === swap.id)
+
+export const swapFor = (me: Member, swap: KeptSwap): SwapOrder => {
   const {id, steps} = swap
   const status = statusOf(swap)
-  const requests = requestsOf(swap).map(requestFor)
+  const requests = requestsOf(swap).map(request => requestFor(me, request))
   const [first] = requests
   return {
     id,
@@ -89,6 +110,7 @@ export const swapFor = (swap: KeptSwap): SwapOrder => {
     price: requests.reduce((sum, {price}) => sum + Number(price), 0),
     currency: 'GBP',
     parcel: parcelOf(id, status),
+    ...said(me, {swapId: id}),
   }
 }
 
@@ -103,21 +125,32 @@ export const requestsAt = (me: Member, side: Side) =>
 export const swapsAt = (me: Member, side: Side) =>
   data.swaps.filter(swap => requestsOf(swap).some(one => one[side] === me.id))
 
+/** An order is its parties' alone. Its id is its number, too. */
+export const ownOrder = (me: Member, id: unknown) => {
+  const order = data.orders.find(one => one.id === Number(id) && [one.buyerId, one.sellerId].includes(me.id))
+  return existing(order, 'order')
+}
+/** A swap is that of both sides, too. */
+export const ownSwap = (me: Member, id: unknown) => {
+  const swap = [...swapsAt(me, 'ownerId'), ...swapsAt(me, 'askerId')].find(one => one.id === Number(id))
+  return existing(swap, 'swap')
+}
+
 /** Swaps and what may become one. Accepted requests of one member come together, since one label serves them all. */
 export const swapEntries = (me: Member, side: Side, wanted: string): SwapEntry[] => {
   const isWanted = (status: Parameters<typeof isListedAs>[0]) => wanted === 'ALL' || isListedAs(status, wanted)
-  const open = requestsAt(me, side).filter(({status, swapId}) => !swapId && isWanted(status))
+  const open = requestsAt(me, side).filter(one => !one.swapId && isWanted(requestStatus(me, one)))
   const other = side === 'ownerId' ? 'askerId' : 'ownerId'
   const accepted = open.filter(({status}) => status === 'ACCEPTED')
   const partners = new Set(accepted.map(one => one[other]))
   return [
-    ...open.filter(({status}) => status !== 'ACCEPTED').map(requestFor),
+    ...open.filter(({status}) => status !== 'ACCEPTED').map(one => requestFor(me, one)),
     ...[...partners].map(partner => {
-      const requests = accepted.filter(one => one[other] === partner).map(requestFor)
+      const requests = accepted.filter(one => one[other] === partner).map(one => requestFor(me, one))
       return {id: requests[0]!.id, type: 'REQUESTS_GROUP' as const, requests}
     }),
     ...swapsAt(me, side)
       .filter(swap => isWanted(statusOf(swap)))
-      .map(swapFor),
+      .map(swap => swapFor(me, swap)),
   ]
 }

@@ -56,6 +56,8 @@ export const setPreferences = (profile: Member, body: Record<string, unknown>) =
   )
   const gender = idsOf(body.gender)?.find(isGender)
   profile.sizes = known(body.sizes, knownSizes) ?? profile.sizes
+  profile.categories = idsOf(body.categories) ?? profile.categories
+  if (Array.isArray(body.types)) profile.types = body.types.map(textOf).filter(Boolean)
   profile.brands = chosen ?? profile.brands
   profile.genderId = gender ?? profile.genderId
   // Stays true when all brands are taken out again.

@@ -9,11 +9,13 @@ import {isActive, isGone, isOffered, itemFor, itemsOf} from './items'
 
 const actions = ['resell', 'swap', 'recycle', 'donate'] as const
 const hasStatus = (item: Item, wanted: string) =>
-  wanted === 'lack' ? !isGone(item) && !actions.some(action => isActive(item, action)) : isActive(item, wanted)
+  ['lack', '0'].includes(wanted)
+    ? !isGone(item) && !actions.some(action => isActive(item, action))
+    : isActive(item, wanted)
 
 const filtered = (items: Item[], query: URLSearchParams) => {
   const statuses = textOf(query.get('statuses'))
-  const wanted = statuses === '0' ? [] : statuses.toLowerCase().split(',').filter(Boolean)
+  const wanted = statuses.toLowerCase().split(',').filter(Boolean)
   const bought = query.get('bought')
   const swapped = query.get('swapped')
   return items.filter(

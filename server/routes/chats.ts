@@ -1,13 +1,15 @@
 import type {ChatThread, DiscussionMessage} from '@/api/records/chats'
 import {inboxOf, mayRead, messageFor, saidIn, threadFor, unreadIn} from '../records/chats'
-import {data} from '../data'
+import {data, newId} from '../data'
 import type {KeptDiscussion, KeptMessage} from '../fixtures/chats'
 import type {Member} from '../fixtures/members'
 import {readAbout} from '../records/notifications'
 import {page} from '../page'
-import {follows, ownerOf} from '../records/people'
-import {existing, ownRecord} from '../refusals'
-import {on} from '../router'
+import {ownOrder, ownSwap} from '../records/orders'
+import {check, isRefused, textOf} from '../input'
+import {follows, ownerOf, withUsername} from '../records/people'
+import {existing, ownRecord, Refusal} from '../refusals'
+import {ok, on} from '../router'
 import {onChannel} from '../sockets'
 
 const sized = (query: URLSearchParams, size: number) =>
@@ -20,7 +22,7 @@ const discussionMessage = (message: KeptMessage): DiscussionMessage => {
   return {...saidIn(message), sender: {username, avatar, role: username === 'vesk' ? 'ADMIN' : 'CUSTOMER'}}
 }
 
-const discussionThread = ({id, ownerId, orderId, messages}: KeptDiscussion): ChatThread => {
+const discussionThread = ({id, ownerId, orderId, swapId, messages}: KeptDiscussion): ChatThread => {
   const {username, avatar} = ownerOf(ownerId)
   const last = messages.at(-1)
   return {
@@ -28,7 +30,7 @@ const discussionThread = ({id, ownerId, orderId, messages}: KeptDiscussion): Cha
     part: 'from',
     from: {user: username, avatar},
     to: {user: 'vesk', name: 'VESK Support', avatar: '/pictures/brands/VESK.svg'},
-    item_data: {id: orderId, name: `Order ${orderId}`},
+    item_data: swapId ? {id: swapId, name: `Swap ${swapId}`} : {id: orderId!, name: `Order ${orderId}`},
     last_message: last ? {...saidIn(last), username: ownerOf(last.by).username} : null,
     unread_count: 0,
     created_at: messages[0]?.created_at,
@@ -60,6 +62,36 @@ on('chats', {
         {id: 2, name: 'CONNECT_CONTACTS'},
       ],
     }
+  },
+  POST: ({body, me}) => {
+    const {id: to, username} = existing(withUsername(textOf(body.to)), 'member')
+    if (to === me.id) throw new Refusal(422, {message: 'This is your own profile.'})
+    if (username === 'hal') throw new Refusal(422, {popup: 'This member does not accept messages.'})
+    const begun = inboxOf(me).find(({from, to: other}) => from === to || other === to)
+    const chat = begun ?? {id: newId(), from: me.id, to, itemId: Number(body.item_id) || undefined, messages: []}
+    if (!begun) data.chats.push(chat)
+    return {...ok, chat_id: chat.id}
+  },
+})
+
+const newMessage = (me: Member, message: string): KeptMessage => ({
+  id: newId(),
+  by: me.id,
+  message,
+  created_at: new Date().toISOString(),
+})
+
+on('discussions', {
+  POST: ({body, me}) => {
+    const {type, id} = (body.element ?? {}) as {type?: unknown; id?: unknown}
+    const about = type === 'swop' ? {swapId: ownSwap(me, id).id} : {orderId: ownOrder(me, id).id}
+    const reason = textOf(body.reason)
+    check({
+      reason: (!reason && 'Please tell us what happened.') || (isRefused(reason) && 'The report could not be saved.'),
+    })
+    const discussion = {...about, id: newId(), ownerId: me.id, reason, messages: [newMessage(me, reason)]}
+    data.discussions.push(discussion)
+    return {id: discussion.id}
   },
 })
 

@@ -5,7 +5,7 @@ import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
 import {brandsFor} from '../records/brands'
 import {visibleItems} from '../records/items'
-import {brandsOf, setSizes} from '../records/profiles'
+import {brandsOf, setPreferences, setSizes} from '../records/profiles'
 import {existing, Refusal} from '../refusals'
 import {ok, on} from '../router'
 
@@ -34,6 +34,7 @@ on('preferences', {
     }
   },
   POST: ({me, body}) => {
+    setPreferences(me, body)
     setSizes(me, 'clothes', body.sizes_clothing)
     setSizes(me, 'footwear', body.sizes_footwear)
     return ok

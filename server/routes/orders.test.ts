@@ -68,3 +68,49 @@ test("everybody reads a member's reviews, and the profile counts them", async ()
   expect(items.map(({username}) => username)).toEqual(['ben', 'ben', 'gia', 'eve'])
   expect((await call('GET', 'api/users/mona')).data).toMatchObject({reviews: 4, rating: 4.75})
 })
+
+const send = async (member: string, [method, path]: [string, string], body: object = {}) =>
+  call(method, `api/core/${path}`, body, await tokenOf(member))
+const answer13: [string, string] = ['POST', 'items/swaps/requests/13/status']
+
+test.each<[string, string, [string, string], object, number]>([
+  ['the buyer cancels a new order', 'ada', ['POST', 'orders/501/decline'], {}, 200],
+  ['a delivered one stays', 'ada', ['POST', 'orders/503/decline'], {}, 422],
+  ['strangers cancel nothing', 'gia', ['POST', 'orders/501/decline'], {}, 404],
+  ['the buyer has collected the parcel', 'ada', ['POST', 'orders/504/status'], {status: 'DELIVERED'}, 200],
+  ['the seller cannot say so', 'tom', ['POST', 'orders/504/status'], {status: 'DELIVERED'}, 404],
+  ['the seller prints a label', 'ada', ['POST', 'orders/601/label'], {}, 200],
+  ['not before it is paid', 'ada', ['POST', 'orders/602/label'], {}, 422],
+  ['the owner of an item accepts', 'ada', answer13, {status: 'ACCEPTED'}, 200],
+  ['who asked for it does not', 'tom', answer13, {status: 'ACCEPTED'}, 404],
+  ['but can withdraw', 'tom', ['DELETE', 'items/swaps/requests/13/status'], {}, 200],
+  ['an accepted request is answered', 'ada', ['POST', 'items/swaps/requests/12/status'], {status: 'DECLINED'}, 422],
+  [
+    'an old order is reported',
+    'ada',
+    ['POST', 'discussions'],
+    {element: {type: 'swop', id: 101}, reason: 'A hole'},
+    200,
+  ],
+])('%s', async (_, member, request, body, status) => expect((await send(member, request, body)).status).toBe(status))
+
+test('an open request waits for its owner, in both lists', async () => {
+  for (const [member, id, status] of [
+    ['ada', 13, 'TO_BE_ACCEPTED'],
+    ['tom', 13, 'WAIT_FOR_ACCEPT'],
+    ['tom', 20, 'TO_BE_ACCEPTED'],
+  ])
+    expect((await ask(String(member), `items/swaps/requests/${id}/status`)).data).toMatchObject({status})
+})
+
+test('a purchase is rated once, and both sides read it', async () => {
+  const rating = {value: 1, comment: 'Lovely', rateable_type: 'order', rateable_id: 503}
+  const answers = [await send('ada', ['POST', 'ratings'], rating), await send('ada', ['POST', 'ratings'], rating)]
+  expect(answers.map(({status}) => status)).toEqual([200, 422])
+  expect((await ask('tom', 'orders/503')).data).toMatchObject({rating: {comment: 'Lovely'}})
+})
+
+test('a member is written to in one chat', async () => {
+  const ids = [await send('ada', ['POST', 'chats'], {to: 'gia'}), await send('ada', ['POST', 'chats'], {to: 'gia'})]
+  expect(ids.map(({data}) => data)).toMatchObject([{chat_id: 1}, {chat_id: 1}])
+})

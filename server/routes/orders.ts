@@ -1,11 +1,25 @@
+import type {OrderStatus} from '@/api/records/common'
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
-import {choice, textOf} from '../input'
-import {orderFor, requestFor, requestsAt, statusOf, swapEntries, swapFor, swapsAt} from '../records/orders'
+import {check, choice, isRefused, textOf} from '../input'
+import {
+  isOpen,
+  orderFor,
+  ownOrder,
+  ownSwap,
+  requestFor,
+  requestsAt,
+  requestsOf,
+  requestStatus,
+  statusOf,
+  swapEntries,
+  swapFor,
+  swapsAt,
+} from '../records/orders'
 import {page} from '../page'
 import {ownerOf, withUsername} from '../records/people'
-import {existing} from '../refusals'
-import {on, onOpen} from '../router'
+import {existing, Refusal} from '../refusals'
+import {ok, on, onOpen, type Call} from '../router'
 import {chipsOf, isListedAs, nameOfStatus} from '../records/statuses'
 
 on('getStatuses', {GET: ({params}) => existing(choice(chipsOf, params.kind), 'list')})
@@ -29,16 +43,6 @@ on('getOrders', {
   },
 })
 
-/** An order is its parties' alone. Its id is its number, too. */
-const ownOrder = (me: Member, id: string) => {
-  const order = data.orders.find(one => one.id === Number(id) && [one.buyerId, one.sellerId].includes(me.id))
-  return existing(order, 'order')
-}
-const ownSwap = (me: Member, id: string) => {
-  const swap = [...swapsAt(me, 'ownerId'), ...swapsAt(me, 'askerId')].find(one => one.id === Number(id))
-  return existing(swap, 'swap')
-}
-
 on('getOrderInfo', {GET: ({params, me}) => orderFor(me, ownOrder(me, params.id))})
 on('getOrderStatuses', {
   GET: ({params, me}) => {
@@ -51,8 +55,8 @@ on('getSwapRequests', {
   GET: ({query, me}) => {
     const wanted = textOf(query.get('statuses')).split(',').filter(Boolean)
     const found = requestsAt(me, query.get('side') === 'RECEIVER' ? 'askerId' : 'ownerId')
-    const listed = found.filter(({status}) => !wanted.length || wanted.includes(status))
-    return page(listed, query, requestFor)
+    const listed = found.filter(one => !wanted.length || wanted.includes(requestStatus(me, one)))
+    return page(listed, query, one => requestFor(me, one))
   },
 })
 // The sides of a swap are the other way round than those of its requests.
@@ -60,24 +64,113 @@ on('getSwaps', {
   GET: ({params, query, me}) =>
     page(swapEntries(me, params.side === 'RECEIVER' ? 'ownerId' : 'askerId', params.status ?? 'ALL'), query),
 })
+const ownRequest = (me: Member, id: string, sides: ('ownerId' | 'askerId')[] = ['ownerId', 'askerId']) => {
+  const request = data.swapRequests.find(one => one.id === Number(id) && sides.some(side => one[side] === me.id))
+  return existing(request, 'request')
+}
+const fits = (isFitting: boolean) => {
+  if (!isFitting) throw new Refusal(422, {message: 'This is no longer possible.'})
+}
+
+const withdraw = ({params, me}: Pick<Call<'{id}'>, 'params' | 'me'>) => {
+  const request = ownRequest(me, params.id, ['askerId'])
+  fits(isOpen(request))
+  data.swapRequests = data.swapRequests.filter(one => one !== request)
+  return ok
+}
 on('acceptSwapRequest', {
-  GET: ({params, me}) => {
-    const request = data.swapRequests.find(
-      one => one.id === Number(params.id) && [one.ownerId, one.askerId].includes(me.id),
-    )
-    return requestFor(existing(request, 'request'))
+  GET: ({params, me}) => requestFor(me, ownRequest(me, params.id)),
+  POST: ({params, body, me}) => {
+    const request = ownRequest(me, params.id, ['ownerId'])
+    const {status} = body
+    fits(isOpen(request) && (status === 'ACCEPTED' || status === 'DECLINED'))
+    request.status = status as 'ACCEPTED'
+    return ok
   },
+  DELETE: withdraw,
 })
+on('cancelSwapRequest', {POST: withdraw})
 
 // Here the sender is who sends the parcel.
 on('getSwapOrders', {
   GET: ({params, query, me}) => {
     const found = swapsAt(me, params.side === 'RECEIVER' ? 'askerId' : 'ownerId')
     const listed = found.filter(swap => !params.status || isListedAs(statusOf(swap), params.status))
-    return page(listed, query, swapFor)
+    return page(listed, query, swap => swapFor(me, swap))
   },
 })
-on('getSwapOrderInfo', {GET: ({params, me}) => swapFor(ownSwap(me, params.id))})
+on('getSwapOrderInfo', {GET: ({params, me}) => swapFor(me, ownSwap(me, params.id))})
+on('getSwapLabel', {
+  POST: ({params, me}) => {
+    const swap = ownSwap(me, params.id)
+    existing(requestsOf(swap)[0]?.ownerId === me.id, 'swap')
+    fits(statusOf(swap) !== 'NEW')
+    return {labels: [{link: `/label/${swap.id}`}]}
+  },
+})
+
+/** What one of its parties does with an order, while it stands so that they can. */
+const step = (
+  me: Member,
+  id: string,
+  side: 'buyerId' | 'sellerId' | undefined,
+  from: OrderStatus[],
+  to: OrderStatus,
+) => {
+  const order = ownOrder(me, id)
+  existing(!side || order[side] === me.id, 'order')
+  fits(from.includes(statusOf(order)))
+  order.steps.push({status: to, created_at: new Date().toISOString()})
+  return ok
+}
+on('declineResellRequest', {
+  POST: ({params, me}) => step(me, params.id, undefined, ['NEW', 'PAYMENT_FAILED'], 'CANCELED'),
+})
+on('acceptResellRequest', {
+  POST: ({params, me}) => step(me, params.id, 'sellerId', ['COMPLETE_PAYMENT'], 'TO_BE_SENT'),
+})
+on('changeOrderStatus', {
+  POST: ({params, body, me}) => {
+    fits(body.status === 'DELIVERED')
+    return step(me, params.id, 'buyerId', ['TO_BE_COLLECTED'], 'DELIVERED')
+  },
+})
+on('getOrderStickersDetails', {
+  POST: ({params, me}) => {
+    const order = ownOrder(me, params.id)
+    existing(order.sellerId === me.id, 'order')
+    fits(!!orderFor(me, order).parcel)
+    if (statusOf(order) === 'COMPLETE_PAYMENT') step(me, params.id, 'sellerId', ['COMPLETE_PAYMENT'], 'TO_BE_SENT')
+    return {label: {link: `/label/${order.id}`}}
+  },
+})
+
+/** Who may rate whom for an order or a swap. */
+const ratingFor = (me: Member, type: unknown, id: unknown) => {
+  if (type === 'swop') {
+    const swap = ownSwap(me, id)
+    const request = requestsOf(swap)[0]!
+    existing(request.ownerId === me.id, 'swap')
+    return {swapId: swap.id, to: request.askerId, status: statusOf(swap)}
+  }
+  const order = ownOrder(me, id)
+  existing(order.buyerId === me.id, 'order')
+  return {orderId: order.id, to: order.sellerId, status: statusOf(order)}
+}
+on('ratingUser', {
+  POST: ({body, me}) => {
+    const {status, ...rated} = ratingFor(me, body.rateable_type, body.rateable_id)
+    const {orderId, swapId} = rated
+    fits(status === 'DELIVERED' && !data.ratings.some(one => one.orderId === orderId && one.swapId === swapId))
+    const comment = textOf(body.comment)
+    check({
+      description: (!comment && 'Comment is required.') || (isRefused(comment) && 'This comment cannot be posted.'),
+    })
+    const value = Number(body.value) || 1
+    data.ratings.unshift({...rated, from: me.id, value, comment, created_at: new Date().toISOString()})
+    return ok
+  },
+})
 
 onOpen('ratings', {
   GET: ({params}) => {

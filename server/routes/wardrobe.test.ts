@@ -25,7 +25,7 @@ test.each([
   ['swap&swapped=0', 0],
   ['swap&swapped=1', 1],
   ['resell,swap', 4],
-  ['0', 40],
+  ['0', 36],
   ['&shop_statuses=true', 2],
 ])('statuses=%s finds %i items', async (statuses, count) => {
   const ada = await tokenOf('ada')

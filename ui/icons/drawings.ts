@@ -15,3 +15,6 @@ export const starDrawing = `<svg viewBox="2 2.5 20 18.5" fill="none" stroke="#3D
 
 /** A magnifying glass, where a search found nothing. */
 export const magnifierDrawing = `<svg viewBox="3 3 18.5 18.5" fill="none" stroke="#bfbfbf" stroke-width="1" stroke-linecap="round"><circle cx="10.75" cy="10.75" r="6.75"/><path d="M15.75 15.75l4.75 4.75"/></svg>`
+
+/** A padlock, where nothing has been ordered. */
+export const padlockDrawing = `<svg viewBox="3 1.5 18 21" fill="none" stroke="#3D996E" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><rect x="4.75" y="10.25" width="14.5" height="11" rx="2.5"/><path d="M8 10.25V7a4 4 0 0 1 8 0v3.25M12 14.5v2.5"/></svg>`

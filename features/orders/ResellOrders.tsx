@@ -1,0 +1,34 @@
+import {useServer} from '@/api/useServer'
+import type {StatusChip} from '@/api/records/orders'
+import {TitleRow} from '@/ui/header/TitleRow'
+import {usePaced} from '@/ui/lists/usePaced'
+import {usePagedList} from '@/ui/lists/usePagedList'
+import {useRefreshOnReturn} from '@/ui/lists/useRefreshOnReturn'
+import {OrderCard} from './OrderCard'
+import {Orders} from './Orders'
+import {useStatusChips} from './useStatusChips'
+
+type Props = {type: 'SOLD' | 'BOUGHT'; title: string; isResellOrSwap?: boolean; initialStatus?: StatusChip}
+
+const perPage = 10
+
+/** The sales or the purchases of who is signed in. */
+export function ResellOrders({type, title, isResellOrSwap, initialStatus}: Props) {
+  const {api} = useServer()
+  const chips = useStatusChips('order', initialStatus)
+  const {key} = chips.active
+  const orders = usePagedList(page =>
+    key ? api.getOrders(page, perPage, type, key) : api.getAllOrders(page, perPage, type),
+  )
+  return (
+    <>
+      {!isResellOrSwap && <TitleRow title={title} />}
+      <Orders
+        chips={chips}
+        list={usePaced(useRefreshOnReturn(orders))}
+        nothing="You do not yet have any orders with the status: "
+        renderItem={({item}) => <OrderCard order={item} type={type} />}
+      />
+    </>
+  )
+}

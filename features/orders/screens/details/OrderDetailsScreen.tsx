@@ -1,0 +1,61 @@
+import {StyleSheet, View} from 'react-native'
+
+import type {OrderViewType} from '@/api/records/orders'
+import {useAppSelector} from '@/store'
+import {Screen} from '@/ui/frame/Screen'
+import {PagedList} from '@/ui/lists/PagedList'
+import type {ScreenProps} from '@/ui/screen'
+import {space} from '@/ui/theme/themed'
+import {OrderedItem} from '../../OrderedItem'
+import {OrderHeader} from '../../OrderHeader'
+import {OrderSummary} from '../../OrderSummary'
+import {detailsViewType} from '../../rules'
+import {OrderActions} from './OrderActions'
+import type {OpenedOrder} from './orderActions'
+import {useOpenedOrder} from './useOpenedOrder'
+
+const styles = StyleSheet.create({page: {gap: space.xl, padding: space.page}})
+
+const titles: Partial<Record<OrderViewType, string>> = {BOUGHT: 'Purchase Details', SOLD: 'Order Details'}
+
+const itemsOf = ({type, item, items, requests}: OpenedOrder) => {
+  if (type === 'SWOP') return requests?.map(request => request.item) ?? items ?? []
+  return items ?? (item ? [item] : [])
+}
+
+/** A purchase, a sale or a swap, with all that can be done about it. */
+export function OrderDetailsScreen({navigation, route}: ScreenProps<'OrderDetailsScreen'>) {
+  const {orderType, type} = route.params
+  const viewer = useAppSelector(({auth}) => auth.user?.username)
+  const {list, order, history, setDiscussion} = useOpenedOrder(route.params)
+  const viewType = order && detailsViewType(viewer, orderType, order, type)
+  const isSwap = orderType === 'swap'
+
+  return (
+    <Screen title={isSwap ? 'Swap Details' : (viewType && titles[viewType]) || 'Order Details'}>
+      <PagedList
+        list={list}
+        empty="No orders yet"
+        extraData={history}
+        renderItem={({item}) => (
+          <View style={styles.page}>
+            <OrderHeader item={item} viewType={viewType} detailsView />
+            {itemsOf(item).map(one => (
+              <OrderedItem key={one.id} item={one} />
+            ))}
+            {!isSwap && <OrderSummary item={item} showFullSummary />}
+            <OrderActions
+              order={item}
+              orderType={orderType}
+              viewType={viewType}
+              orderStatusesHistory={history}
+              reload={list.refresh}
+              setDiscussion={setDiscussion}
+              leave={navigation.goBack}
+            />
+          </View>
+        )}
+      />
+    </Screen>
+  )
+}
