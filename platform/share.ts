@@ -1,8 +1,12 @@
 import {Platform, Share} from 'react-native'
 
-/** Opens the system's share sheet with a link. False when there is none. */
-export const shareLink = async (url: string, title: string) => {
+/** What became of a link that was to be shared; "missing" where there is no sheet to do it. */
+export type ShareEnd = 'shared' | 'cancelled' | 'missing'
+
+/** Opens the system's share sheet with a link. Android doesn't tell whether the user has used it. */
+export const shareLink = async (url: string, title: string): Promise<ShareEnd> => {
   // Android shares the text alone.
-  await Share.share(Platform.OS === 'android' ? {title, message: url} : {title, url}).catch(console.log)
-  return true
+  const content = Platform.OS === 'android' ? {title, message: url} : {title, url}
+  const answer = await Share.share(content).catch(console.log)
+  return answer?.action === Share.sharedAction ? 'shared' : 'cancelled'
 }

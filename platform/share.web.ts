@@ -1,6 +1,10 @@
-export const shareLink = async (url: string, title: string) => {
+import type {ShareEnd} from './share'
+
+export const shareLink = async (url: string, title: string): Promise<ShareEnd> => {
   // Missing on most desktops, and wherever the page isn't served securely.
-  if (!('share' in navigator)) return false
-  await navigator.share({url, title}).catch(console.log)
-  return true
+  if (!('share' in navigator)) return 'missing'
+  return navigator.share({url, title}).then(
+    () => 'shared' as const,
+    () => 'cancelled' as const,
+  )
 }

@@ -18,11 +18,13 @@ export const useShareLink = () => {
         ? openAlertMobile('success', translate('Link copied'))
         : openAlertMobile('error', translate('Something went wrong!')),
     )
+    return isCopied
   }
   return {
-    copy,
+    /** Tells whether the link has gone out. */
     share: async (url: string) => {
-      if (!(await shareLink(url, translate('Share')))) await copy(url)
+      const end = await shareLink(url, translate('Share'))
+      return end === 'missing' ? copy(url) : end === 'shared'
     },
   }
 }

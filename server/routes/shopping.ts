@@ -1,7 +1,6 @@
 import {randomUUID} from 'node:crypto'
 
 import type {ContentBlock} from '@/api/records/blocks'
-import type {ListedItem} from '@/api/records/items'
 import type {FeedAnswer} from '@/api/records/shopping'
 import {data} from '../data'
 import {adminPosts, earlierBlocks, features, feedBlocks, productsBlock, topBrands, votes} from '../fixtures/shopping'

@@ -2,7 +2,8 @@ import {commentFor, commentsOn, commentsPage} from '../records/comments'
 import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
 import {check, choice, isRefused, textOf} from '../input'
-import {follows, maySee, rowOf} from '../records/people'
+import {follows, maySee, rowOf, withUsername} from '../records/people'
+import {linkTo, sendTo} from '../records/shares'
 import {existing, Refusal} from '../refusals'
 import {ok, on, onOpen} from '../router'
 import type {Vote} from '../fixtures/votes'
@@ -11,7 +12,7 @@ import {votesOn} from '../records/votes'
 const things: Record<string, (ref: string) => Parameters<typeof maySee>[1][]> = {
   items: ref => data.items.filter(({id}) => String(id) === ref),
   stylings: ref => data.boards.filter(({id}) => String(id) === ref),
-  socials_posts: ref => data.wall.filter(({post}) => String(post?.id) === ref),
+  socials_posts: ref => [...data.wall, ...data.linked].filter(({post}) => String(post?.id) === ref),
 }
 /** Others' private things are as good as none, and so is what is said about them. */
 const checkSeen = (me: Member, kind: string, ref: string) => {
@@ -44,7 +45,9 @@ on('comment', {
         ).id
       : undefined
     const comment = {id: newId(), by: me.id, kind, ref, text, created_at: new Date().toISOString(), replyTo: answered}
-    data.comments.unshift(comment)
+    // The newest comment comes first, the newest reply last.
+    if (answered) data.comments.push(comment)
+    else data.comments.unshift(comment)
     return {comment: commentFor(me.id, comment)}
   },
 })
@@ -104,6 +107,21 @@ on('like', {
     const liked = data.likes.find(one => one.by === me.id && one.kind === kind && one.ref === ref)
     if (liked) data.likes = data.likes.filter(one => one !== liked)
     else data.likes.unshift({by: me.id, kind, ref})
+    return ok
+  },
+})
+
+on('share', {
+  POST: ({params: {ref}, body, me}) => {
+    const type = textOf(body.type) || 'products'
+    const username = textOf(body.to)
+    // Somebody has handed it to another app, which needs nothing from here.
+    if (!username && type === 'products') return ok
+    if (!username) return {...ok, wall: {nanoId: linkTo(me, type, ref)}}
+    const message = textOf(body.message)
+    const to = existing(withUsername(username), 'member')
+    if (isRefused(message)) throw new Refusal(422, {message: 'This message cannot be sent.'})
+    sendTo(me, to, type, ref, message)
     return ok
   },
 })

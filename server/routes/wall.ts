@@ -8,9 +8,9 @@ import {entryBehind, entryFor} from '../records/wall'
 import {existing, ownRecord, Refusal} from '../refusals'
 import {ok, on, onOpen} from '../router'
 
-const wallOf = (username: string, me: Member | undefined) => {
+const wallOf = (username: string, me: Member | undefined, all = data.wall) => {
   const owner = existing(withUsername(username), 'member')
-  return data.wall.filter(entry => entry.ownerId === owner.id && maySee(me, entry))
+  return all.filter(entry => entry.ownerId === owner.id && maySee(me, entry))
 }
 
 onOpen('getWall', {
@@ -26,7 +26,8 @@ onOpen('getWall', {
 onOpen('getWallWithSharedFirst', {
   GET: ({params, query, me}) => {
     const entries = wallOf(params.username, me)
-    const shared = existing(entryBehind(entries, params.id), 'post')
+    const linked = wallOf(params.username, me, data.linked)
+    const shared = existing(entryBehind([...entries, ...linked], params.id), 'post')
     const others = entries.filter(one => one !== shared)
     const {items, info} = page(others, query, entry => entryFor(me, entry))
     // The app scrolls to the shared entry whenever it comes.
@@ -43,8 +44,9 @@ onOpen('getWallPostInfo', {
     if (ref === 'popup') throw new Refusal(422, {popup: 'This post can only be seen by friends.'})
     // The post is there, but its owner has left.
     if (ref === 'lost') return {info: {shared: {id: ref}}}
-    const entries = data.wall.filter(entry => maySee(me, entry))
-    const entry = entryBehind(entries, ref === 'abc123' ? '501' : ref)
+    const entries = [...data.wall, ...data.linked].filter(entry => maySee(me, entry))
+    const linked = data.links.get(ref) ?? (ref === 'abc123' ? 501 : ref)
+    const entry = entryBehind(entries, String(linked))
     const {id, user} = entryFor(me, existing(entry, 'post'))
     return {info: {shared: {id, user}}}
   },

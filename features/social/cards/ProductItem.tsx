@@ -11,6 +11,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, size, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
+import {Vote} from '../Vote'
 import {LikeProduct} from './LikeProduct'
 import {MoreOrLess} from './MoreOrLess'
 
@@ -19,6 +20,7 @@ export type ProductItemProps = {
   onProductClick: () => void
   /** Answers whether the like was taken. */
   onLike?: (id: Id) => Promise<boolean | undefined>
+  isVotingEnabled?: boolean
   handleClickLikeModal?: (product: ListedItem) => void
   handleClickUnlikeModal?: (product: ListedItem) => void
   /** Stands below the picture. */
@@ -45,7 +47,14 @@ const styles = StyleSheet.create({
 })
 
 /** The picture of a product in a grid of two, with what can be done at once. */
-export function ProductItem({product, onProductClick, onLike, children, ...preference}: ProductItemProps) {
+export function ProductItem({
+  product,
+  onProductClick,
+  onLike,
+  isVotingEnabled,
+  children,
+  ...preference
+}: ProductItemProps) {
   const translate = useTranslate()
   const {id, name, img, feature, feature_color, coupon} = product
   const {handleClickLikeModal: more, handleClickUnlikeModal: less} = preference
@@ -82,6 +91,7 @@ export function ProductItem({product, onProductClick, onLike, children, ...prefe
           </View>
         </Touchable>
         {more && less && <MoreOrLess of={name} onMore={() => more(product)} onLess={() => less(product)} />}
+        <Vote item={product} isVotingEnabled={isVotingEnabled} twoColGrid />
         {onLike && !less && <LikeProduct product={product} onLike={() => onLike(id)} />}
       </View>
       {children}

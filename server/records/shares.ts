@@ -1,0 +1,124 @@
+import type {SharedItem} from '@/api/records/chats'
+import {data, newId} from '../data'
+import {coupons} from '../fixtures/coupons'
+import type {Member} from '../fixtures/members'
+import {catalogue} from '../fixtures/products'
+import {adminPosts, earlierBlocks, feedBlocks} from '../fixtures/shopping'
+import {choice} from '../input'
+import {Refusal} from '../refusals'
+import {visibleItems} from './items'
+import {maySee, ownerOf, withUsername} from './people'
+import {contentOf} from './posts'
+import {collectionFor, maySeeList} from './wishlists'
+
+type Find = (me: Member, ref: string) => SharedItem | undefined
+
+const has = (ref: string) => (one: {id?: unknown}) => String(one.id) === ref
+
+const item: Find = (me, ref) => {
+  const found = visibleItems(me).find(has(ref))
+  if (!found) return undefined
+  const {id, name, img, ownerId, actual_price, actual_currency, features} = found
+  const price = {price: actual_price ?? found.price, currency: actual_currency, features: {size: features?.size}}
+  return {type: 'ITEM', id, name, img, owner: ownerOf(ownerId), ...price}
+}
+const product: Find = (_, ref) => {
+  const found = catalogue.find(one => has(ref)(one) || one.url === ref)
+  if (!found) return /^https?:/.test(ref) ? {type: 'EXTERNAL_PRODUCT', id: ref, url: ref} : undefined
+  const {id, name, img, url, user, price, actual_currency: currency} = found
+  return {type: 'FEED_ITEM', id, name, img, url, owner: user, price, currency}
+}
+const board: Find = (me, ref) => {
+  const found = data.boards.find(one => has(ref)(one) && maySee(me, one))
+  return found && {type: 'STYLING', id: found.id, name: found.name, img: found.picture, owner: ownerOf(found.ownerId)}
+}
+const post: Find = (me, ref) => {
+  const found = data.wall.find(one => one.post && has(ref)(one.post) && maySee(me, one))
+  if (!found?.post) return undefined
+  const {username} = ownerOf(found.ownerId)
+  return {
+    type: 'SOCIAL_POST',
+    id: found.post.id,
+    created_by: ownerOf(found.ownerId),
+    images: found.post.pictures.map(url => ({url})),
+    link: {screen: 'UserPostsScreen', params: {username, targetId: found.post.id, targetType: 'post'}},
+  }
+}
+const block: Find = (_, ref) => {
+  const found = [...feedBlocks([]), ...earlierBlocks, ...adminPosts].find(has(ref))
+  const [first] = (found?.items ?? [found?.static_data]) as {img?: string}[]
+  return found && {type: 'ADMIN_POST', id: found.id!, name: found.meta_data?.title, static_data: {img: first?.img}}
+}
+const things: Record<string, Find> = {
+  items: item,
+  ITEM: item,
+  feed_items: product,
+  FEED_ITEM: product,
+  external_products: product,
+  EXTERNAL_PRODUCT: product,
+  stylings: board,
+  posts: post,
+  socials_posts: post,
+  SoPo: post,
+  admin_posts: block,
+  blocks: block,
+  users: (_, ref) => {
+    const found = withUsername(ref)
+    return found && {type: 'USER', ...ownerOf(found.id)}
+  },
+  wishlists: (me, ref) => {
+    const found = data.wishlists.find(one => has(ref)(one) && maySeeList(me, one))
+    if (!found) return undefined
+    const {id, user, collection_name, items} = collectionFor(me, found, 3)
+    return {type: 'WISHLIST', id, user, collection_name, items: items ?? []}
+  },
+  coupons: (_, ref) => {
+    const found = coupons.find(has(ref))
+    const link = {screen: 'CouponDetailsScreen', params: {id: ref}}
+    return found && {type: 'COUPON', id: found.id, img: found.thumbnail, link}
+  },
+}
+
+const refusal = () => new Refusal(422, {message: 'This cannot be shared.'})
+
+/** Says something to another member, in the chat that the two have or begin. */
+export const say = (me: Member, to: Member, said: {message: string; item?: SharedItem}) => {
+  const sides = [me.id, to.id]
+  const known = data.chats.find(
+    ({from, to: other, wishlistId, sub_type}) =>
+      !wishlistId && !sub_type && sides.includes(from) && sides.includes(other),
+  )
+  const chat = known ?? {id: newId(), from: me.id, to: to.id, messages: []}
+  if (!known) data.chats.unshift(chat)
+  chat.messages.push({id: newId(), by: me.id, created_at: new Date().toISOString(), isUnread: true, ...said})
+}
+
+/** Puts a thing into the chat of two members. */
+export const sendTo = (me: Member, to: Member, type: string, ref: string, message: string) => {
+  const shared = choice(things, type)?.(me, ref)
+  if (!shared) throw refusal()
+  say(me, to, {message, item: shared})
+}
+
+/** A link to a thing: to where it stands on a wall, else to an entry of the caller's that only the link shows. */
+export const linkTo = (me: Member, type: string, ref: string) => {
+  const open = data.wall.filter(entry => maySee(undefined, entry))
+  const isPost = ['posts', 'socials_posts'].includes(type)
+  const known = open.find(entry => (isPost ? entry.post?.id : type === 'blocks' && entry.block?.id) === Number(ref))
+  const nanoId = newId().toString(36)
+  if (known) data.links.set(nanoId, known.id)
+  else {
+    const post = {id: newId(), name: '', created_at: new Date().toISOString()}
+    const content = contentOf(me, {targets: [{type, id: ref}]})
+    const entry = {
+      id: newId(),
+      ownerId: me.id,
+      visibility: 'EVERYBODY' as const,
+
+      post: {...post, ...content},
+    }
+    data.linked.push(entry)
+    data.links.set(nanoId, entry.id)
+  }
+  return nanoId
+}
