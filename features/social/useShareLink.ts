@@ -21,6 +21,7 @@ export const useShareLink = () => {
     return isCopied
   }
   return {
+    copy,
     /** Tells whether the link has gone out. */
     share: async (url: string) => {
       const end = await shareLink(url, translate('Share'))

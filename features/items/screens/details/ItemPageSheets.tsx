@@ -76,7 +76,13 @@ export function ItemPageSheets({item, page, comment, reload, ...on}: Props) {
         onDislikeBrand={page.dislikeBrand}
         onDislikeItem={page.dislikeItem}
       />
-      <ShareModal shareId={id} shareType="items" isOpened={sheet === 'share'} onModalClose={closing('share')} />
+      <ShareModal
+        shareId={id}
+        shareType="items"
+        screen="marketplace"
+        isOpened={sheet === 'share'}
+        onModalClose={closing('share')}
+      />
       <SendToSheet shareId={id} shareType="items" isOpened={sheet === 'send'} onClose={closing('send')} />
       <Selection
         isOpen={sheet === 'wishlist'}
