@@ -34,7 +34,7 @@ export type RecommendationPostProps = {
 
 const useStyles = themed(theme => ({
   card: {gap: space.m, paddingVertical: space.l, borderBottomWidth: 1, borderBottomColor: theme.borderBottomColor},
-  cell: {paddingVertical: 0, borderBottomWidth: 0},
+  framed: {paddingVertical: 0, borderBottomWidth: 0},
   owner: {flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: size.touch},
   name: {flex: 1},
 }))
@@ -60,7 +60,13 @@ export function RecommendationPost({
     ? (appWidth - 2 * space.page - space.gap) / 2
     : appWidth - (customPadding || 2 * space.page)
   const margin = {paddingHorizontal: isMarketplace || customPadding ? 0 : space.page}
-  const card = {...permissionsOf(block), block, host, sessionActionView, isWallView}
+  const card = {
+    ...permissionsOf(block),
+    host,
+    sessionActionView,
+    isWallView,
+    scrollToCommentId: props.scrollToCommentId,
+  }
 
   const openUser = user?.id
     ? () => {
@@ -70,7 +76,11 @@ export function RecommendationPost({
     : undefined
 
   return (
-    <View style={[styles.card, isMarketplace && styles.cell]} role="article" aria-label={meta_data?.title}>
+    <View
+      style={[styles.card, (isMarketplace || isWallView) && styles.framed]}
+      role="article"
+      aria-label={meta_data?.title}
+    >
       {!!user?.username && (
         <Touchable style={[styles.owner, margin]} onPress={openUser}>
           <Avatar url={user.avatar} place="post" />
@@ -89,7 +99,7 @@ export function RecommendationPost({
           <BrandListSelect brands={brands} />
         </View>
       ) : pictures.length > 1 ? (
-        <RecomendationsPostGallery {...card} items={pictures} customPadding={margin.paddingHorizontal} />
+        <RecomendationsPostGallery {...card} block={block} items={pictures} customPadding={margin.paddingHorizontal} />
       ) : (
         first && (
           <View style={margin}>

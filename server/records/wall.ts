@@ -5,6 +5,7 @@ import type {Member} from '../fixtures/members'
 import type {WallEntry} from '../fixtures/wall'
 import {itemFor, visibleItems} from './items'
 import {likesOf} from './likes'
+import {blockFor} from './listed'
 import {maySee, ownerOf} from './people'
 import {boardFor} from './stylings'
 
@@ -13,6 +14,7 @@ type Kept = NonNullable<WallEntry['post']>
 
 const sharedBy = (me: Viewer, {shares}: Kept): SharedThing[] => {
   if (!shares) return []
+  if (shares.type === 'blocks') return [{type: 'blocks', target: blockFor(me, shares.target)}]
   if ('target' in shares) return [shares]
   const {type, id} = shares
   const isSeen = (thing: Parameters<typeof maySee>[1]) => maySee(me, thing)
@@ -51,9 +53,7 @@ export const entryFor = (me: Viewer, {id, ownerId, visibility, post, block}: Wal
   const entry = {id, user: ownerOf(ownerId), visibility}
   if (post) return {...entry, target_type: 'POST', target: postFor(me, ownerId, post)}
   if (!block) return {...entry, target_type: 'UNKNOWN', target: {id}}
-  const {like, likes} = likesOf(me?.id, 'blocks', block.id!)
-  const stats = {likes, comments: commentsOn('blocks', String(block.id)).length}
-  return {...entry, target_type: 'BLOCK', target: {...block, meta_data: {...block.meta_data, like, stats}}}
+  return {...entry, target_type: 'BLOCK', target: blockFor(me, block)}
 }
 
 /** Links name an entry by its own id or by that of what it shows. */

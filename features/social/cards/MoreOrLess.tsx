@@ -8,6 +8,7 @@ import {radius} from '@/ui/theme/themed'
 type Props = {
   /** The name of what the picture shows. */
   of?: string
+  chosen?: 'more' | 'less'
   onMore: () => void
   onLess: () => void
 }
@@ -25,13 +26,13 @@ const styles = StyleSheet.create({
 })
 
 /** On a picture: asks for more things like this, or for fewer. */
-export const MoreOrLess = ({of, onMore, onLess}: Props) => (
+export const MoreOrLess = ({of, chosen, onMore, onLess}: Props) => (
   <View style={styles.row}>
-    <IconButton label="Up" of={of} onPress={onMore}>
-      <ThumbIcon size={18} color={colors.white} />
+    <IconButton label="Up" of={of} isOn={chosen === 'more'} onPress={onMore}>
+      <ThumbIcon size={18} color={colors.white} filled={chosen === 'more'} />
     </IconButton>
-    <IconButton label="Down" of={of} style={styles.down} onPress={onLess}>
-      <ThumbIcon size={18} color={colors.white} />
+    <IconButton label="Down" of={of} isOn={chosen === 'less'} style={styles.down} onPress={onLess}>
+      <ThumbIcon size={18} color={colors.white} filled={chosen === 'less'} />
     </IconButton>
   </View>
 )

@@ -18,8 +18,8 @@ export function ShareContent({type, shareId, onClose}: Props) {
   const {share} = useShareLink()
 
   const handleShareUrlOpen = useEffectEvent(async () => {
-    const answer = await send('POST', api.share(String(shareId)), {body: {type}})
-    const nanoId = answer.ok && (answer.data as {wall?: {nanoId?: string}}).wall?.nanoId
+    const answer = await send('POST', api.share(shareId), {body: {type}})
+    const nanoId = answer.ok && answer.data.wall?.nanoId
     if (nanoId) await share(`${config.webAppUrl}/shareRedirect/${nanoId}`)
     onClose()
   })

@@ -9,7 +9,7 @@ import {radius, space} from '@/ui/theme/themed'
 import {CustomPhoto} from '../card/CustomPhoto'
 import type {Permissions} from '../card/permissions'
 import type {CardHost} from '../host'
-import {photoItem, type PhotoItem} from './photoItem'
+import {photoItem} from './photoItem'
 import {useMoreCards} from './useMoreCards'
 import {usePreferences} from './usePreferences'
 
@@ -31,24 +31,18 @@ export type GalleryProps = Permissions & {
   isWallView?: boolean
   /** What lies at the left and right of the row. */
   customPadding?: number
-  /** Takes the place of the host's `showComments`. */
-  onComments?: (photo: PhotoItem) => void
+  /** A comment to show on the first card. */
+  scrollToCommentId?: Id
 }
 
 const styles = StyleSheet.create({row: {gap: space.gap, alignItems: 'flex-end'}})
 
 /** Cards side by side, which load on at the end of the row. */
-export function RecomendationsPostGallery({items, block, host, onComments, customPadding, ...props}: GalleryProps) {
-  const {guideBlockName, featureId, getItemsFavouriteBrands, ...card} = props
+export function RecomendationsPostGallery({items, block, host, customPadding, ...props}: GalleryProps) {
+  const {guideBlockName, featureId, getItemsFavouriteBrands, scrollToCommentId, ...card} = props
   const {more, isLoading, loadMore} = useMoreCards(items[0], guideBlockName, featureId)
   const {wishes, ask, popup} = usePreferences(getItemsFavouriteBrands)
   const width = useAppSize().width / 2 + 30
-  const {showComments} = host
-
-  const comment = (photo: PhotoItem) => {
-    if (onComments) return () => onComments(photo)
-    return showComments && (() => showComments(photo.item))
-  }
   return (
     <>
       <FlatList
@@ -63,21 +57,18 @@ export function RecomendationsPostGallery({items, block, host, onComments, custo
         onEndReached={loadMore}
         onEndReachedThreshold={0.5}
         ListFooterComponent={isLoading ? <Shimmer width={width} height={width} radius={radius.card} /> : null}
-        renderItem={({item}) => {
-          const photo = photoItem(item, block)
-          return (
-            <CustomPhoto
-              {...card}
-              photo={photo}
-              host={host}
-              width={width}
-              guideView={!!guideBlockName}
-              onComments={comment(photo)}
-              wish={wishes.get(item.id)}
-              onWish={card.blockTypeName === 'NEW_HOME_SHOPPING' ? ask : undefined}
-            />
-          )
-        }}
+        renderItem={({item, index}) => (
+          <CustomPhoto
+            {...card}
+            photo={photoItem(item, block)}
+            host={host}
+            width={width}
+            guideView={!!guideBlockName}
+            scrollToCommentId={index ? undefined : scrollToCommentId}
+            wish={wishes.get(item.id)}
+            onWish={card.blockTypeName === 'NEW_HOME_SHOPPING' ? ask : undefined}
+          />
+        )}
       />
       {popup}
     </>

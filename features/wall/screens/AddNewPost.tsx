@@ -93,8 +93,8 @@ export function AddNewPost({route}: ScreenProps<'AddNewPostScreen'>) {
       <ScrollPage>
         <View style={styles.page}>
           <TextCustomInput
-            name="title"
-            placeholder="Write a description..."
+            name="Write a description..."
+            errorCode="title"
             multiline
             numberOfLines={4}
             value={description}
