@@ -88,12 +88,14 @@ function Content({type, target}: SharedThing) {
       return <PostContent post={target} />
     case 'blocks':
       return (
-        <RecommendationPost
-          item={target as ContentBlock<ListedItem>}
-          isWallView
-          customPadding={62}
-          sessionActionView="SHARE_ITEM_DATA"
-        />
+        <View style={styles.padded}>
+          <RecommendationPost
+            item={target as ContentBlock<ListedItem>}
+            isWallView
+            customPadding={62}
+            sessionActionView="SHARE_ITEM_DATA"
+          />
+        </View>
       )
   }
 }

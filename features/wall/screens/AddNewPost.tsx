@@ -34,6 +34,8 @@ type Params = NonNullable<WallRoutes['AddNewPostScreen']>
 
 const styles = StyleSheet.create({
   page: {padding: space.page, gap: space.l},
+  // It has the page's margins itself.
+  shared: {marginHorizontal: -space.page},
   buttons: {flexDirection: 'row', gap: space.gap},
   button: {flex: 1},
   publish: {alignSelf: 'stretch'},
@@ -101,7 +103,11 @@ export function AddNewPost({route}: ScreenProps<'AddNewPostScreen'>) {
             onChangeText={setDescription}
           />
           <ShareBtn newBoardVisibility={visibility} setNewBoardVisibility={setVisibility} />
-          {shared && <ShareItemData shared={shared} />}
+          {shared && (
+            <View style={styles.shared}>
+              <ShareItemData shared={shared} />
+            </View>
+          )}
           <EntryGrid
             entries={entries}
             onRemove={entry => setEntries(now => now.filter(other => !isSame(entry, other)))}
