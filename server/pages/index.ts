@@ -1,4 +1,6 @@
+import './labels'
 import './legal'
 import './members'
 import './outside'
+import './payments'
 import './payouts'

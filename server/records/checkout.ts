@@ -1,6 +1,5 @@
 import type {Cart, CartItem} from '@/api/records/checkout'
 import {data} from '../data'
-import {stock} from '../fixtures/checkout'
 import {carriers} from '../fixtures/delivery'
 import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
@@ -16,7 +15,7 @@ const cartItem = ({item, quantity, value}: Line): CartItem => ({
   price: item.actual_price,
   quantity,
   sum_price: value,
-  max_quantity: stock.has(item.id) ? -1 : 1,
+  max_quantity: data.stock.has(item.id) ? -1 : 1,
   charity: item.charity,
   school: item.school,
 })

@@ -5,6 +5,7 @@ import {recyclers, type Sending} from '../fixtures/donations'
 import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
 import {page} from '../page'
+import {openPage} from './openPage'
 import {withUsername} from './people'
 import {ownRecord} from '../refusals'
 import {isListedAs, nameOfStatus} from './statuses'
@@ -12,19 +13,27 @@ import {isListedAs, nameOfStatus} from './statuses'
 const carriersOf = ({to}: Sending): OrderCarrier[] =>
   [...organisations, ...recyclers].find(({username}) => username === to)?.carriers ?? []
 
+const carrierOf = (sending: Sending) => carriersOf(sending).find(({id}) => id === sending.carrierId)
+
+/** The product that was bought, else the postage of every parcel. */
+export const priceOf = (sending: Sending) => {
+  const {form, product, isPurchase} = sending
+  if (isPurchase && product) return product.price
+  return Number(carrierOf(sending)?.info?.price ?? 0) * Number(form.packages_qty ?? 1)
+}
+
 const orderFor = (sending: Sending): ActionOrder => {
-  const {id, status, created_at, form, items, product, isPurchase, payUrl} = sending
-  const carrier = carriersOf(sending).find(one => one.id === sending.carrierId)
+  const {id, status, created_at, items, product, isPurchase} = sending
+  const carrier = carrierOf(sending)
   const {id: partnerId, name, username, role, avatar: logo} = withUsername(sending.to)!
   const partner = {id: partnerId, name, username, logo}
-  const postage = Number(carrier?.info?.price ?? 0) * Number(form.packages_qty ?? 1)
   return {
     id,
     number: String(id),
     status,
     status_name: nameOfStatus(status),
     created_at,
-    price: isPurchase && product ? product.price : postage,
+    price: priceOf(sending),
     currency: 'GBP',
     items: items.map(({id: itemId, image}) => ({id: itemId, image})),
     carrier,
@@ -32,7 +41,7 @@ const orderFor = (sending: Sending): ActionOrder => {
     profile_item: product && {image: product.image, title: product.name},
     recycler_carrier: product && {logo: carrier?.logo},
     buy_now: isPurchase,
-    pending_payment: payUrl ? {url: payUrl} : null,
+    pending_payment: openPage(role === 'RETAILER' ? 'upcycles' : 'donations', id),
     parcel_type: 'label',
   }
 }

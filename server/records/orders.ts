@@ -3,6 +3,7 @@ import {data} from '../data'
 import {carriers, paymentMethods} from '../fixtures/delivery'
 import type {KeptRequest, KeptSwap, Line, PlacedOrder} from '../fixtures/orders'
 import type {Member} from '../fixtures/members'
+import {openPage} from './openPage'
 import {ownerOf} from './people'
 import {existing} from '../refusals'
 import {totalsOf} from './prices'
@@ -35,7 +36,7 @@ export const orderFor = (me: Member, order: PlacedOrder): Order => {
   const status = statusOf(order)
   const seller = ownerOf(sellerId)
   const carrier = carriers.find(one => one.id === carrierId)
-  const value = lines.reduce((sum, {price}) => sum + price, 0)
+  const value = lines.reduce((sum, {price, quantity = 1}) => sum + price * quantity, 0)
   const hasLabel = carrier?.type !== 'COLLECT'
   return {
     id,
@@ -51,8 +52,8 @@ export const orderFor = (me: Member, order: PlacedOrder): Order => {
     ...totalsOf([{seller: seller.username, value}], carrier),
     items: lines.map(line => ({
       ...itemOf(line),
-      quantity: 1,
-      sum_price: line.price,
+      quantity: line.quantity ?? 1,
+      sum_price: line.price * (line.quantity ?? 1),
       charity: order.forCharity,
       school: false,
       presell: false,
@@ -110,6 +111,7 @@ export const swapFor = (me: Member, swap: KeptSwap): SwapOrder => {
     price: requests.reduce((sum, {price}) => sum + Number(price), 0),
     currency: 'GBP',
     parcel: parcelOf(id, status),
+    pending_payment: openPage('swops', id) ?? undefined,
     ...said(me, {swapId: id}),
   }
 }

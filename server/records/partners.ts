@@ -4,12 +4,15 @@ import type {Organisation} from '../fixtures/charities'
 import {recyclers} from '../fixtures/donations'
 import type {Member} from '../fixtures/members'
 import {visibleItems} from './items'
-import {withUsername} from './people'
+import {ownerOf, withUsername} from './people'
 
 export const charityOf = ({username, description, micro_donations_url, external_link}: Organisation): Charity => {
   const {id, name, avatar} = withUsername(username)!
   return {id, username, name, company_name: name, description, logo: avatar, micro_donations_url, external_link}
 }
+
+/** Makes new things out of old clothes, and sells them. */
+export const isPartner = (memberId: number) => recyclers.some(({username}) => username === ownerOf(memberId).username)
 
 export const everyRecycler = (me: Member) =>
   recyclers.map(({username, title, description, productIds, carriers}): Recycler => {

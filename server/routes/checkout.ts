@@ -6,9 +6,10 @@ import {points} from '../fixtures/points'
 import {textOf} from '../input'
 import {orderFor} from '../records/orders'
 import {page} from '../page'
+import {isTransaction, pay, transactionFor} from '../records/payments'
 import {pointsNear} from '../records/places'
 import {isActive, isGone, visibleItems} from '../records/items'
-import {existing, Refusal} from '../refusals'
+import {existing, ownRecord, Refusal} from '../refusals'
 import {ok, on} from '../router'
 
 const carrierOf = (id: string) => {
@@ -62,10 +63,17 @@ on('getCarrierClosestPointByAddress', {
 
 on('getCarrierPaymentMethods', {GET: ({params}) => carrierOf(params.id).payment_methods ?? []})
 on('getStripeCards', {GET: ({me}) => data.cards.get(me.id) ?? []})
-on('getTransactions', {GET: ({query, me}) => page(data.transactions.get(me.id) ?? [], query)})
+on('payment', {POST: ({body, header, me}) => pay(me, body, /json/.test(header('Content-Type') ?? ''))})
+on('getTransactions', {
+  GET: ({query, me}) => {
+    const mine = data.payments.filter(one => one.ownerId === me.id && isTransaction(one))
+    return page(mine, query, transactionFor)
+  },
+})
 on('getOrderInfoByPaymentId', {
   GET: ({params, me}) => {
-    const orders = data.orders.filter(({paymentId, buyerId}) => String(paymentId) === params.id && buyerId === me.id)
+    const {target, targetIds} = ownRecord(me, data.payments, params.id, 'payment')
+    const orders = data.orders.filter(({id}) => target === 'orders' && targetIds.includes(id))
     return {items: existing(orders.length > 0 && orders, 'payment').map(order => orderFor(me, order))}
   },
 })

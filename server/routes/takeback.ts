@@ -1,10 +1,10 @@
-import type {ActionOrderDetails} from '@/api/records/donations'
 import {data} from '../data'
-import {points, takeBacks, takeBackTypes, type TakeBackOrder} from '../fixtures/takeback'
+import {points, takeBacks, takeBackTypes} from '../fixtures/takeback'
 import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
 import {page} from '../page'
 import {distance, placeOf} from '../records/places'
+import {takeBackFor} from '../records/takeback'
 import {existing, ownRecord} from '../refusals'
 import {on, onOpen} from '../router'
 
@@ -61,36 +61,13 @@ onOpen('getTakeBackPoints', {
   },
 })
 
-const detailsOf = (order: TakeBackOrder): ActionOrderDetails => {
-  const {id: orderId, created_at, parcel_type, pointId, takeBackId, packages} = order
-  const {description, address, city, postcode, carrier} = points.find(({id}) => id === pointId)!
-  const form = carrier!.form?.map(row => (row.name === 'packages_qty' ? {...row, value: packages} : row))
-  const take_back = takeBacks.find(({id}) => id === takeBackId)!
-  const status = order.status.toLowerCase().replaceAll('_', ' ')
-  return {
-    id: orderId,
-    number: `T-${1000 + orderId}`,
-    created_at,
-    parcel_type,
-    status: order.status,
-    status_name: status[0]!.toUpperCase() + status.slice(1),
-    price: Number(carrier!.info!.price || take_back.price || 0) * packages,
-    currency: 'GBP',
-    items: [],
-    take_back,
-    point: {name: description, street: address, city, postcode},
-    carrier,
-    selected_carrier: carrier!.id,
-    carriers: [{...carrier!, form}],
-  }
-}
 on('takeBackOrders', {
   GET: ({me, query}) => {
     const status = textOf(query.get('status'))
     const mine = data.takeBackOrders.filter(one => one.ownerId === me.id && (!status || one.status === status))
-    return page(mine, query, detailsOf)
+    return page(mine, query, takeBackFor)
   },
 })
-const order = (me: Member, id: string) => detailsOf(ownRecord(me, data.takeBackOrders, id, 'order'))
+const order = (me: Member, id: string) => takeBackFor(ownRecord(me, data.takeBackOrders, id, 'order'))
 on('getTakesBackOrderDetails', {GET: ({me, params}) => order(me, params.id)})
 on('getTakeBackOrderDetails', {GET: ({me, params}) => order(me, params.id)})

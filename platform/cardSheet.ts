@@ -1,0 +1,66 @@
+import type {PaymentResponse} from '@/api/records/checkout'
+import {config} from './config'
+
+/** Who pays; the sheet fills in what it can. */
+export type BillingDetails = {
+  name?: string
+  email?: string
+  phone?: string
+  address?: {city?: string; country?: string; line1?: string; line2?: string; postalCode?: string}
+}
+export type CardResult = 'paid' | 'cancel' | 'failed'
+
+// The provider's library is big, and most people never pay.
+const provider = async (publishableKey: string) => {
+  const library = await import('@stripe/stripe-react-native')
+  await library.initStripe({publishableKey, merchantIdentifier: config.merchantId})
+  return library
+}
+
+/** Lets the user pay by card or wallet. Whether money has moved, only the server knows. */
+export const openCardSheet = async (
+  {publishableKey = '', paymentIntent = '', ephemeralKey, customer}: PaymentResponse = {},
+  billing?: BillingDetails,
+): Promise<CardResult> => {
+  try {
+    const {initPaymentSheet, presentPaymentSheet} = await provider(publishableKey)
+    const prepared = await initPaymentSheet({
+      merchantDisplayName: 'VESK',
+      paymentIntentClientSecret: paymentIntent,
+      customerId: customer,
+      customerEphemeralKeySecret: ephemeralKey!,
+      allowsDelayedPaymentMethods: true,
+      defaultBillingDetails: billing,
+      applePay: {merchantCountryCode: 'GB'},
+      googlePay: {merchantCountryCode: 'GB', testEnv: false},
+      primaryButtonLabel: 'Pay VESK',
+      appearance: {
+        font: {scale: 1.15},
+        colors: {primary: '#6ed677'},
+        primaryButton: {colors: {background: '#3D996E'}, shapes: {borderRadius: 10}},
+      },
+    })
+    if (prepared.error) return failed(prepared.error)
+    const {error} = await presentPaymentSheet()
+    if (!error) return 'paid'
+    return (error.code as string) === 'Canceled' ? 'cancel' : failed(error)
+  } catch (error) {
+    return failed(error as Error)
+  }
+}
+
+const failed = ({message}: {message: string}) => {
+  console.log(message)
+  return 'failed' as const
+}
+
+/** Confirms a payment without a sheet. Gives the provider's words if it refuses. */
+export const confirmCard = async (publicKey: string, secret: string, billingDetails?: BillingDetails) => {
+  try {
+    const {confirmPayment} = await provider(publicKey)
+    const {error} = await confirmPayment(secret, {paymentMethodType: 'Card', paymentMethodData: {billingDetails}})
+    return error?.message
+  } catch (error) {
+    return (error as Error).message
+  }
+}

@@ -1,0 +1,43 @@
+import type {PaymentResponse} from '@/api/records/checkout'
+import type {BillingDetails, CardResult} from './cardSheet'
+import {config} from './config'
+import {button, openDialog} from './dialog.web'
+
+export type {BillingDetails, CardResult}
+
+const confirm = async (secret: string) => {
+  try {
+    const {ok} = await fetch(`${config.coreUrl}/pay/${encodeURIComponent(secret)}/confirm`, {method: 'POST'})
+    return ok
+  } catch {
+    return false
+  }
+}
+
+/** Stands in for the provider's sheet, which browsers lack. It takes no card. */
+export const openCardSheet = (
+  {paymentIntent = ''}: PaymentResponse = {},
+  _billing?: BillingDetails,
+): Promise<CardResult> => {
+  const dialog = openDialog('dialog', 'Pay by card', 'This trial takes no money and asks for no card.')
+  const row = document.createElement('footer')
+  dialog.append(row)
+  return new Promise(resolve => {
+    const pay = async () => {
+      for (const one of row.querySelectorAll('button')) one.disabled = true
+      const isPaid = await confirm(paymentIntent)
+      resolve(isPaid ? 'paid' : 'failed')
+      dialog.close()
+    }
+    row.append(
+      button('Cancel', () => dialog.close(), 'cancel'),
+      button('Pay VESK', () => void pay()),
+    )
+    // The first answer counts.
+    dialog.addEventListener('close', () => resolve('cancel'))
+  })
+}
+
+/** Gives the reason if the payment is refused. */
+export const confirmCard = async (_publicKey: string, secret: string, _billing?: BillingDetails) =>
+  (await confirm(secret)) ? undefined : 'The card was declined.'

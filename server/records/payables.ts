@@ -1,0 +1,96 @@
+import type {PaymentTarget} from '@/api/records/checkout'
+import type {OrderStatus} from '@/api/records/common'
+import {data} from '../data'
+import type {Sending} from '../fixtures/donations'
+import type {Member} from '../fixtures/members'
+import {existing, ownRecord} from '../refusals'
+import {carriers} from '../fixtures/delivery'
+import {priceOf} from './donations'
+import {orderFor, statusOf, swapsAt} from './orders'
+import {handOver, isSoldOut, leaveCart} from './sales'
+import {takeBackFor} from './takeback'
+
+const isFinal = (status: string) => ['COMPLETE_PAYMENT', 'TO_BE_COLLECTED'].includes(status)
+
+type Payable = {
+  price: number
+  status: string
+  /** Why it can no longer be paid. */
+  fault?: string | false
+  /** Takes over how its payment stands. */
+  settle: (status: OrderStatus) => void
+}
+
+const sending = (all: Sending[]) => (me: Member, id: number) => {
+  const found = ownRecord(me, all, id, 'order')
+  return {
+    price: priceOf(found),
+    status: found.status,
+    settle: (status: OrderStatus) => {
+      found.status = status
+      // What is on its way to somebody else has left the wardrobe.
+      const sent = found.items.map(one => one.id)
+      if (isFinal(status)) data.items = data.items.filter(one => one.ownerId !== me.id || !sent.includes(one.id))
+    },
+  }
+}
+
+const reach = <S>(one: {steps: {status: S; created_at: string}[]}, status: S) =>
+  one.steps.push({status, created_at: new Date().toISOString()})
+
+const gift = (me: Member, id: number) => {
+  const found = ownRecord(me, data.gifts, id, 'donation')
+  return {
+    price: Number(found.value),
+    status: found.status ?? 'NEW',
+    settle: (status: OrderStatus) => void Object.assign(found, {status}),
+  }
+}
+
+const payables: Record<PaymentTarget, (me: Member, id: number) => Payable> = {
+  orders: (me, id) => {
+    const order = existing(
+      data.orders.find(one => one.id === id && one.buyerId === me.id),
+      'order',
+    )
+    return {
+      price: Number(orderFor(me, order).total),
+      status: statusOf(order),
+      fault: isSoldOut(order) && 'This item has just been sold.',
+      settle: status => {
+        reach(order, status)
+        const upcycle = data.upcycles.find(one => one.orderId === id)
+        if (upcycle) sending(data.upcycles)(me, upcycle.id).settle(status)
+        if (isFinal(status)) handOver(order)
+        else if (status === 'PENDING_PAYMENT') leaveCart(order)
+      },
+    }
+  },
+  swops: (me, id) => {
+    const mine = [...swapsAt(me, 'ownerId'), ...swapsAt(me, 'askerId')]
+    const swap = existing(
+      mine.find(one => one.id === id),
+      'swap',
+    )
+    return {
+      price: Number(carriers.find(one => one.id === swap.carrierId)?.price),
+      status: statusOf(swap),
+      settle: status => void reach(swap, status),
+    }
+  },
+  donations: (me, id) => sending(data.donations)(me, id),
+  upcycles: (me, id) => sending(data.upcycles)(me, id),
+  takesBacksOrders: (me, id) => {
+    const order = ownRecord(me, data.takeBackOrders, id, 'order')
+    return {
+      price: Number(takeBackFor(order).price),
+      status: order.status,
+      settle: status => void Object.assign(order, {status}),
+    }
+  },
+  charities: gift,
+  schools: gift,
+}
+
+/** What a member can pay for, with all that paying needs to know of it. */
+export const payable = (me: Member, target: PaymentTarget, id: number) => payables[target](me, id)

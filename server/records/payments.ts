@@ -1,0 +1,156 @@
+import {randomUUID} from 'node:crypto'
+
+import type {PaymentResponse, PaymentTarget, Transaction} from '@/api/records/checkout'
+import type {OrderStatus} from '@/api/records/common'
+import {data, newId} from '../data'
+import {organisations} from '../fixtures/charities'
+import {paymentMethods} from '../fixtures/delivery'
+import type {Member} from '../fixtures/members'
+import type {KeptPayment} from '../fixtures/payments'
+import {check, choice, textOf} from '../input'
+import {withUsername} from './people'
+import {existing, ownRecord, Refusal} from '../refusals'
+import {payable} from './payables'
+
+const names: Record<PaymentTarget, string> = {
+  orders: 'Order',
+  swops: 'Swap',
+  donations: 'Donation',
+  upcycles: 'Upcycle',
+  takesBacksOrders: 'Take-back',
+  charities: 'Charity',
+  schools: 'School',
+}
+
+const unpaid = ['NEW', 'TO_BE_PAID', 'WAIT_FOR_PAY', 'PAYMENT_FAILED']
+export const isUnpaid = (status: string) => unpaid.includes(status)
+
+/** A payment that was replaced, or that waits for the collection, is none. */
+export const isTransaction = ({status}: KeptPayment) => !['CANCELED', 'TO_BE_COLLECTED'].includes(status)
+export const transactionFor = ({id, target, targetIds, total, status, created_at}: KeptPayment): Transaction => ({
+  type: status === 'COMPLETE_PAYMENT' ? 'PAYMENT' : 'WAITING_PAYMENT',
+  target: {type: names[target], id: targetIds[0]!},
+  currency: 'GBP',
+  total,
+  payment_id: id,
+  created_at,
+})
+
+type New = Pick<KeptPayment, 'target' | 'targetIds' | 'cardEnd' | 'secret'>
+/** Begins to pay for things. An earlier payment for any of them ends. */
+export const openPayment = (me: Member, {target, targetIds, ...card}: New): KeptPayment => {
+  const targets = targetIds.map(id => payable(me, target, id))
+  for (const {status, fault} of targets) {
+    if (!isUnpaid(status)) throw new Refusal(422, {message: 'This has been paid already.'})
+    if (fault) throw new Refusal(422, {message: fault})
+  }
+  for (const one of data.payments) {
+    const isSame = one.target === target && one.targetIds.some(id => targetIds.includes(id))
+    if (isSame && one.ownerId === me.id && isUnpaid(one.status)) one.status = 'CANCELED'
+  }
+  const payment: KeptPayment = {
+    id: newId(),
+    ownerId: me.id,
+    target,
+    targetIds,
+    total: targets.reduce((sum, {price}) => sum + price, 0).toFixed(2),
+    status: 'NEW',
+    created_at: new Date().toISOString(),
+    ...card,
+  }
+  data.payments.unshift(payment)
+  return payment
+}
+
+/** Tells a payment and all that it pays for how things stand. */
+export const settle = (payment: KeptPayment, status: OrderStatus) => {
+  const me = data.members.find(({id}) => id === payment.ownerId)!
+  const targets = payment.targetIds.map(id => payable(me, payment.target, id))
+  const isTooLate = status !== 'PAYMENT_FAILED' && targets.some(({fault}) => fault)
+  payment.status = isTooLate ? 'PAYMENT_FAILED' : status
+  for (const target of targets) target.settle(payment.status)
+}
+
+export const pageOf = ({id}: KeptPayment): PaymentResponse => ({id, url: `/pay/${id}`})
+
+/** What the card sheet needs. */
+export const sheetOf = ({id, ownerId, secret}: KeptPayment): PaymentResponse => ({
+  id,
+  publishableKey: 'pk_local',
+  paymentIntent: secret,
+  client_secret: secret,
+  ephemeralKey: 'ek_local',
+  customer: `customer-${ownerId}`,
+})
+export const newSecret = () => randomUUID()
+
+const targetOf = (value: unknown) => {
+  existing(choice(names, value), 'kind of payment')
+  return value as PaymentTarget
+}
+
+/** The end of the card that was typed or chosen. Only where a card pays does it matter. */
+const cardEndOf = (me: Member, body: Record<string, unknown>) => {
+  const field = (name: string) => textOf(body[`method_data[${name}]`])
+  const method = paymentMethods.find(({id}) => String(id) === textOf(body.method_id))
+  if (method?.name !== 'stripe') return undefined
+  let end: string
+  if (field('name')) {
+    const digits = field('number').replace(/\D/g, '')
+    const isOver = Date.UTC(Number(field('exp_year')), Number(field('exp_month'))) < Date.now()
+    check({
+      'form.cardNumber': digits.length < 12 && 'This card number is not valid.',
+      'form.cardExpYear': isOver && 'This card has expired.',
+      'form.cardCvv': !/^\d{3,4}$/.test(field('cvc')) && 'This code is not valid.',
+    })
+    end = digits.slice(-4)
+  } else if ('method_data[card_id]' in body) {
+    const card = data.cards.get(me.id)?.find(({id}) => String(id) === field('card_id'))
+    if (!card) throw new Refusal(422, {message: 'Please choose a card.'})
+    end = card.name
+  } else return undefined
+  if (end === '0002') throw new Refusal(422, {message: 'The card was declined.'})
+  return end
+}
+
+/** A small gift of money to a charity or school. */
+const give = (me: Member, target: PaymentTarget, {target_id, value}: Record<string, unknown>) => {
+  const to = organisations.find(({username}) => String(withUsername(username)?.id) === textOf(target_id))
+  const {username} = existing(to, target === 'schools' ? 'school' : 'charity')
+  const amount = Number(textOf(value))
+  check({value: !(amount > 0) && 'Please enter an amount.'})
+  if (amount === 13) throw new Refusal(422, {message: 'The payment was refused.'})
+  const id = newId()
+  data.gifts.unshift({
+    id,
+    ownerId: me.id,
+    type: 'MICRO_DONATION',
+    active: false,
+    to: username,
+    itemIds: [],
+    created_at: new Date().toISOString(),
+    actual_currency: 'GBP',
+    value: amount.toFixed(2),
+    status: 'NEW',
+  })
+  return id
+}
+
+/** Answers each form of a payment request, with a page or with what the card sheet needs. */
+export const pay = (me: Member, body: Record<string, unknown>, isRecord: boolean): PaymentResponse => {
+  if (body.payment_id) {
+    const waiting = ownRecord(me, data.payments, body.payment_id, 'payment')
+    if (!isUnpaid(waiting.status)) throw new Refusal(422, {message: 'This has been paid already.'})
+    return pageOf(waiting)
+  }
+  const target = targetOf(body.target_type)
+  if (target === 'charities' || target === 'schools') {
+    const id = give(me, target, body)
+    const secret = isRecord ? newSecret() : undefined
+    const payment = openPayment(me, {target, targetIds: [id], secret})
+    return isRecord ? sheetOf(payment) : {...pageOf(payment), targets: [{id}]}
+  }
+  const several = body['target_id[]']
+  if (several) return sheetOf(openPayment(me, {target, targetIds: [several].flat().map(Number), secret: newSecret()}))
+  return pageOf(openPayment(me, {target, targetIds: [Number(body.target_id)], cardEnd: cardEndOf(me, body)}))
+}

@@ -1,0 +1,76 @@
+import {address, call, tokenOf} from '@/testing/server'
+
+const ask = async (member: string, path: string) =>
+  (await call('GET', `api/core/${path}`, undefined, await tokenOf(member))).data
+const form = async (member: string, fields: [string, string][]) => {
+  const answer = await fetch(`${address()}/api/core/payments`, {
+    method: 'POST',
+    headers: {Authorization: `Bearer ${await tokenOf(member)}`},
+    body: new URLSearchParams(fields),
+  })
+  return {status: answer.status, data: (await answer.json()) as Record<string, string>}
+}
+const press = (url: string, choice: string) => fetch(url, {method: 'POST', body: new URLSearchParams({choice})})
+const pageOf = async (url: string) => (await fetch(url)).text()
+
+const donation: [string, string][] = [
+  ['method_id', '1'],
+  ['target_id', '902'],
+  ['target_type', 'donations'],
+]
+const card = (number: string): [string, string][] => [
+  ['method_data[name]', 'Kay'],
+  ['method_data[number]', number],
+  ['method_data[exp_year]', '2090'],
+  ['method_data[exp_month]', '1'],
+  ['method_data[cvc]', '123'],
+]
+
+test('a donation is paid on its page, once, and the page shows no more than the end of the card', async () => {
+  const {data} = await form('kay', [...donation, ...card('4111 1111 1111 1111')])
+  const page = await pageOf(data.url!)
+  expect(page).toContain('£7.50')
+  expect(page).toContain('Card ending 1111')
+  await press(data.url!, 'decline')
+  expect(await ask('kay', 'donations/902')).toMatchObject({status: 'PAYMENT_FAILED'})
+  await press(data.url!, 'pay')
+  expect(await ask('kay', 'donations/902')).toMatchObject({status: 'COMPLETE_PAYMENT'})
+  expect(await pageOf(data.url!)).not.toContain('<button')
+  expect(await form('kay', donation)).toMatchObject({status: 422, data: {message: 'This has been paid already.'}})
+})
+
+test('a new payment for the same thing ends the earlier one; both lists name the one that is open', async () => {
+  const {items} = (await ask('kay', 'payments/transactions?page=1&per_page=3')) as {items: object[]}
+  expect(items[2]).toMatchObject({type: 'WAITING_PAYMENT', payment_id: 9098})
+  const old = `${address()}/pay/9098`
+  expect(await ask('kay', 'donations/901')).toMatchObject({pending_payment: {url: old}})
+
+  const {data} = await form('kay', [['method_id', '2'], ['target_id', '901'], donation[2]!])
+  expect((await press(old, 'pay')).status).toBe(404)
+  expect(await ask('kay', 'donations/901')).toMatchObject({status: 'NEW', pending_payment: {url: data.url}})
+})
+
+test.each([
+  ['a typed card is declined', 'kay', [...donation, ...card('4000 0000 0000 0002')], 'The card was declined.'],
+  ['a wrong number is named', 'kay', [...donation, ...card('1234')], 'This card number is not valid.'],
+  ['no card at all', 'kay', [...donation, ['method_data[card_id]', '']], 'Please choose a card.'],
+  ["another one's donation", 'leo', donation, 'This order does not exist.'],
+] as [string, string, [string, string][], string][])('%s', async (_, member, fields, message) => {
+  expect((await form(member, fields)).data).toMatchObject({message})
+})
+
+test('the card sheet pays several orders with its secret', async () => {
+  const {data} = await form('ada', [
+    ['method_id', '1'],
+    ['target_type', 'orders'],
+    ['target_id[]', '501'],
+    ['target_id[]', '502'],
+  ])
+  await fetch(`${address()}/pay/${data.paymentIntent}/confirm`, {method: 'POST'})
+  expect(await ask('ada', `payments/${data.id}/orders`)).toMatchObject({
+    items: [
+      {id: 501, status: 'COMPLETE_PAYMENT'},
+      {id: 502, status: 'COMPLETE_PAYMENT'},
+    ],
+  })
+})
