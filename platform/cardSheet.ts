@@ -1,6 +1,12 @@
-import type {PaymentResponse} from '@/api/records/checkout'
 import {config} from './config'
 
+/** What the server's answer to a payment holds for the sheet. */
+export type SheetPayment = {
+  publishableKey?: string
+  paymentIntent?: string
+  ephemeralKey?: string
+  customer?: string
+}
 /** Who pays; the sheet fills in what it can. */
 export type BillingDetails = {
   name?: string
@@ -19,7 +25,7 @@ const provider = async (publishableKey: string) => {
 
 /** Lets the user pay by card or wallet. Whether money has moved, only the server knows. */
 export const openCardSheet = async (
-  {publishableKey = '', paymentIntent = '', ephemeralKey, customer}: PaymentResponse = {},
+  {publishableKey = '', paymentIntent = '', ephemeralKey, customer}: SheetPayment = {},
   billing?: BillingDetails,
 ): Promise<CardResult> => {
   try {

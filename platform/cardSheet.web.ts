@@ -1,9 +1,8 @@
-import type {PaymentResponse} from '@/api/records/checkout'
-import type {BillingDetails, CardResult} from './cardSheet'
+import type {BillingDetails, CardResult, SheetPayment} from './cardSheet'
 import {config} from './config'
 import {button, openDialog} from './dialog.web'
 
-export type {BillingDetails, CardResult}
+export type {BillingDetails, CardResult, SheetPayment}
 
 const confirm = async (secret: string) => {
   try {
@@ -16,7 +15,7 @@ const confirm = async (secret: string) => {
 
 /** Stands in for the provider's sheet, which browsers lack. It takes no card. */
 export const openCardSheet = (
-  {paymentIntent = ''}: PaymentResponse = {},
+  {paymentIntent = ''}: SheetPayment = {},
   _billing?: BillingDetails,
 ): Promise<CardResult> => {
   const dialog = openDialog('dialog', 'Pay by card', 'This trial takes no money and asks for no card.')

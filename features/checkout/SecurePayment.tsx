@@ -97,7 +97,6 @@ export function SecurePayment({paymentMethod, onChangePaymentMethod, onCardChang
   const {api, send} = useServer()
   const methods = useAppSelector(state => state.paymentMethods.items)
   const [cards, setCards] = useState<SavedCard[]>()
-  const [isLoading, setLoading] = useState(false)
   const offers = (method: string) => methods.some(({name}) => name === method)
   const [offersCard, isEmpty] = [offers('stripe'), !methods.length]
 
@@ -105,14 +104,12 @@ export function SecurePayment({paymentMethod, onChangePaymentMethod, onCardChang
     if (isEmpty) dispatch(getPaymentsMethods())
   }, [isEmpty, dispatch])
 
-  const loadCards = useEffectEvent(async () => {
-    setLoading(true)
-    const answer = await send('GET', api.getStripeCards)
-    setLoading(false)
-    if (!answer.ok) return
-    setCards(answer.data)
-    chosen.handleSetCardId(answer.data[0]?.id)
-  })
+  const loadCards = useEffectEvent(() =>
+    send('GET', api.getStripeCards).then(answer => {
+      setCards(answer.ok ? answer.data : [])
+      if (answer.ok) chosen.handleSetCardId(answer.data[0]?.id)
+    }),
+  )
   useEffect(() => {
     if (offersCard) void loadCards()
   }, [offersCard])
@@ -128,12 +125,12 @@ export function SecurePayment({paymentMethod, onChangePaymentMethod, onCardChang
       {offersCard && method('stripe', 'Credit / Debit Card')}
       {offersCard && paymentMethod === 'stripe' && (
         <View style={styles.cards}>
-          {isLoading ? (
+          {!cards ? (
             <Spinner style={styles.label} />
           ) : (
             <>
-              {!!cards?.length && <SavedCards cards={cards} {...chosen} />}
-              <NewCard title={cards?.length ? 'Or add new card' : 'Add new card'} onCardChange={onCardChange} />
+              {!!cards.length && <SavedCards cards={cards} {...chosen} />}
+              <NewCard title={cards.length ? 'Or add new card' : 'Add new card'} onCardChange={onCardChange} />
             </>
           )}
         </View>
