@@ -1,0 +1,55 @@
+import {useEffect, useEffectEvent, useState, type ComponentProps} from 'react'
+import {View} from 'react-native'
+
+import type {WardrobeItem} from '@/api/records/wardrobe'
+import type {Id} from '@/api/route'
+import {useServer} from '@/api/useServer'
+import {Screen} from '@/ui/frame/Screen'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {LoadFailure} from '@/ui/lists/LoadFailure'
+import {Shimmer} from '@/ui/lists/Shimmer'
+import {usePopTo} from '@/ui/navigate'
+import {size, space} from '@/ui/theme/themed'
+import {ItemForm} from './ItemForm'
+import {useFormDictionaries} from './useFormDictionaries'
+
+function FormSkeleton() {
+  const translate = useTranslate()
+  return (
+    <View
+      style={{gap: space.l, paddingHorizontal: space.page, paddingTop: space.xl}}
+      role="progressbar"
+      aria-label={translate('Loading')}
+    >
+      <Shimmer width={110} height={110} />
+      {Array.from({length: 6}, (_, at) => (
+        <Shimmer key={at} height={size.row} />
+      ))}
+    </View>
+  )
+}
+
+/** The form, once the item and all that it chooses from are there: half of them would be saved over the item. */
+export function LoadedItemForm({productId, ...form}: {productId?: Id} & Omit<ComponentProps<typeof ItemForm>, 'item'>) {
+  const popTo = usePopTo()
+  const {api, send} = useServer()
+  const dictionaries = useFormDictionaries()
+  const [item, setItem] = useState<WardrobeItem>()
+
+  const getProductDetails = useEffectEvent((id: Id) =>
+    send('GET', api.singleProduct(id)).then(answer => {
+      if (answer.ok) setItem(answer.data)
+      else popTo('AddNewChoiceScreen')
+    }),
+  )
+  useEffect(() => {
+    if (productId !== undefined) void getProductDetails(productId)
+  }, [productId])
+
+  if (dictionaries.isReady && (productId === undefined || item)) return <ItemForm item={item} {...form} />
+  return (
+    <Screen title={productId === undefined ? 'Add Item' : 'Edit Item'}>
+      {dictionaries.hasFailed ? <LoadFailure onRetry={dictionaries.retry} /> : <FormSkeleton />}
+    </Screen>
+  )
+}

@@ -1,0 +1,172 @@
+import type {ItemFormDetails} from '@/api/records/items'
+import type {Category, Color, Currency, ProductState} from '@/api/records/startup'
+import type {WardrobeItem} from '@/api/records/wardrobe'
+import type {CheckoutCarrier} from '@/api/records/checkout'
+import type {Id} from '@/api/route'
+import {isInStatus} from '@/lib/itemStatus'
+import {itemFormDetails} from '../../itemFormDetails'
+import {chosenCarriers, selectFirstDeliveryOption, type DeliverySelection} from './listing/delivery'
+
+/** A picture of the item, as the form shows it. What is older than the form may lack an id. */
+export type FormPicture = {id?: Id; path: string; video?: string}
+
+/** What the form holds. An empty text stands for nothing. */
+export type ItemForm = {
+  /** The item that is edited; a new one has none until it is saved. */
+  id?: Id
+  name: string
+  description: string
+  /** What is asked for it, and what was paid; as typed. */
+  price: string
+  costPrice: string
+  /** A brand or colour is an id of the list, or a text that an item or a photo brought. */
+  brand: Id
+  color: Id
+  size: Id
+  category: Id
+  currency: Id
+  productState: Id
+  charity: Id
+  school: Id
+  /** What the rows say where no list tells it. */
+  categoryText: string
+  brandText: string
+  sizeText: string
+  /** The size table of the category. */
+  sizesGroup?: {type: string; type_target: string}
+  suggestedCategories: Category[]
+  pictures: FormPicture[]
+  resellChecked: boolean
+  swapChecked: boolean
+  isUpcycle: boolean
+  isDonate: boolean
+  isResellForCharity: boolean
+  isResellForSchool: boolean
+  isSwapForSchool: boolean
+  /** A method whose value was taken back leaves an empty place. */
+  delivery: readonly (DeliverySelection | null)[]
+}
+
+/** What a screen opens the form for. */
+export type Purpose = {
+  action?: 'resell' | 'swap' | 'resell for charity' | 'resell for school' | 'swap with school community'
+  isResellForCharity?: boolean
+  charityId?: Id
+  schoolId?: Id
+}
+
+export type Dictionaries = {
+  currencies: readonly Currency[]
+  productStates: readonly ProductState[]
+  colors: readonly Color[]
+  deliveryMethods: readonly CheckoutCarrier[]
+}
+
+const emptyForm = ({currencies}: Dictionaries): ItemForm => ({
+  name: '',
+  description: '',
+  price: '',
+  costPrice: '',
+  brand: '',
+  color: '',
+  size: '',
+  category: '',
+  currency: currencies.find(({code}) => code === 'GBP')?.id ?? '',
+  productState: '',
+  charity: '',
+  school: '',
+  categoryText: '',
+  brandText: '',
+  sizeText: '',
+  suggestedCategories: [],
+  pictures: [],
+  resellChecked: false,
+  swapChecked: false,
+  isUpcycle: false,
+  isDonate: false,
+  isResellForCharity: false,
+  isResellForSchool: false,
+  isSwapForSchool: false,
+  delivery: [],
+})
+
+const amount = (value?: string | number) => (Number(value) > 0 ? String(value) : '')
+const idOf = <T extends {id: Id}>(all: readonly T[], test: (one: T) => boolean) => all.find(test)?.id ?? ''
+
+/** The item's own values, as fields of the form. */
+const fieldsOf = (
+  details: ItemFormDetails,
+  {price: paid}: WardrobeItem,
+  {currencies, productStates, colors}: Dictionaries,
+) => {
+  const {category, color, state, size, images = []} = details
+  const {type, type_target} = category?.sizes_group?.data ?? {}
+  return {
+    name: details.name ?? '',
+    description: details.description ?? '',
+    price: amount(details.price),
+    // Not the summary's price: whatever is asked for the item, it was bought for this.
+    costPrice: amount(paid),
+    brand: details.brand ?? '',
+    brandText: details.brand ?? '',
+    color: idOf(colors, ({value}) => value === (color?.value ?? 'Black')),
+    size: size?.id ?? '',
+    sizeText: size?.value ?? '',
+    category: category?.id ?? '',
+    categoryText: category?.path ?? '',
+    sizesGroup: type && type_target ? {type, type_target} : undefined,
+    currency: idOf(currencies, ({code}) => code === (details.currency || 'GBP')),
+    productState: idOf(productStates, ({value}) => value === state?.value),
+    pictures: images.flatMap(({id, url, video}): FormPicture[] =>
+      url || video ? [{id, path: url ?? '', video: video ?? undefined}] : [],
+    ),
+  }
+}
+
+/** The form as it opens: empty, or with an item's values, and with what it was opened for. */
+export const handleSetInitialState = (
+  item: WardrobeItem | undefined,
+  {action, charityId, schoolId, ...purpose}: Purpose,
+  dictionaries: Dictionaries,
+): ItemForm => {
+  const details = item && itemFormDetails(item)
+  const {charity_id, school_id, statuses, carriers = []} = details ?? {}
+  const isListed = {resell: isInStatus('resell', statuses), swap: isInStatus('swap', statuses)}
+  const isResellForCharity = !!charity_id || !!purpose.isResellForCharity || action === 'resell for charity'
+  const isResellForSchool = (!!school_id && isListed.resell) || action === 'resell for school'
+  const isSwapForSchool = (!!school_id && isListed.swap) || action === 'swap with school community'
+  const delivery = chosenCarriers(carriers)
+  const isOpenedToSell = action === 'resell' || action === 'resell for charity'
+  return {
+    ...emptyForm(dictionaries),
+    ...(item && details && fieldsOf(details, item, dictionaries)),
+    id: item?.id,
+    charity: charityId ?? charity_id ?? '',
+    school: schoolId ?? school_id ?? '',
+    resellChecked: isListed.resell || action === 'resell',
+    swapChecked: isListed.swap || action === 'swap',
+    isResellForCharity,
+    isResellForSchool,
+    isSwapForSchool,
+    delivery:
+      isOpenedToSell && !delivery.length ? selectFirstDeliveryOption([], dictionaries.deliveryMethods) : delivery,
+  }
+}
+
+/** Whether saving offers the item for sale and for swap. Selling for a charity or a school is selling, too. */
+export const offersOf = (form: ItemForm) => {
+  const isForResale = form.resellChecked || form.isResellForCharity || form.isResellForSchool
+  const isForSwap = form.swapChecked || form.isSwapForSchool
+  return {isForResale, isForSwap, isListed: isForResale || isForSwap}
+}
+
+/** The tiles that are on. */
+export const checkedTiles = (form: ItemForm): Record<string, boolean> => ({
+  Resell: form.resellChecked && !form.isResellForCharity && !form.isResellForSchool,
+  Swap: form.swapChecked && !form.isSwapForSchool,
+  Upcycle: form.isUpcycle,
+  Donate: form.isDonate,
+  'Resell for Charity': form.isResellForCharity,
+  'Resell for School': form.isResellForSchool,
+  'Swap with school community': form.isSwapForSchool,
+})

@@ -1,0 +1,19 @@
+import type {UploadedFile} from '@/api/records/files'
+import type {Category} from '@/api/records/startup'
+import type {ItemForm} from '../itemForm'
+
+type Suggested = Pick<ItemForm, 'name' | 'description' | 'color'>
+
+/**
+ * What the server made out on a photo, for the fields that nobody has filled: empty ones, and those that still hold
+ * what an earlier photo suggested.
+ */
+export const withTags = (form: ItemForm, tags: NonNullable<UploadedFile['tags']>, earlier?: Partial<Suggested>) => {
+  const suggested = {name: tags.name, description: tags.description, color: tags.colors?.[0]?.value}
+  const changes: Partial<ItemForm> = {suggestedCategories: (tags.categories ?? []) as Category[]}
+  for (const field of ['name', 'description', 'color'] as const) {
+    const value = suggested[field]
+    if (value && (!form[field] || form[field] === earlier?.[field])) changes[field] = value
+  }
+  return changes
+}
