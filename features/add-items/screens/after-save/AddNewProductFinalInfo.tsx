@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   page: {alignItems: 'center', gap: space.m, paddingVertical: space.xl},
   centred: {textAlign: 'center'},
   picture: {width: 140, height: 140, borderRadius: radius.picture, backgroundColor: colors.picture},
-  finish: {marginVertical: space.l},
+  finish: {alignSelf: 'stretch', marginVertical: space.l},
   about: {maxWidth: 250, textAlign: 'center'},
   icons: {flexDirection: 'row', justifyContent: 'center', marginTop: space.m},
 })

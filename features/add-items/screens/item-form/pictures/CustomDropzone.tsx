@@ -25,14 +25,22 @@ type Props = {
 
 const margin = 2
 const styles = StyleSheet.create({
-  grid: {paddingHorizontal: 18, gap: space.m},
+  grid: {paddingHorizontal: 18, gap: space.m, paddingBottom: space.l},
+  note: {marginLeft: margin},
   cell: {margin, borderRadius: radius.field, overflow: 'hidden', backgroundColor: colors.picture},
   add: {alignItems: 'center', justifyContent: 'center', backgroundColor: colors.accent},
-  delete: {position: 'absolute', top: 0, right: 0, alignItems: 'flex-end', paddingHorizontal: 5},
+  delete: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    alignItems: 'flex-start',
+    justifyContent: 'flex-end',
+    padding: 5,
+    paddingHorizontal: 5,
+  },
   cross: {
     width: 20,
     height: 20,
-    marginTop: -14,
     borderRadius: 10,
     alignItems: 'center',
     justifyContent: 'center',
@@ -55,7 +63,7 @@ export function CustomDropzone({formattedImages, onSortEnd, handleDeleteImage, c
 
   return (
     <View style={styles.grid}>
-      <Text type="note" tone="secondary">
+      <Text type="note" tone="secondary" style={styles.note}>
         {translate('The first photo is a thumbnail')}
       </Text>
       <View style={{height: Math.ceil(cells.length / 3) * (side + 2 * margin)}}>

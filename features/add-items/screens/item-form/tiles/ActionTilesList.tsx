@@ -14,16 +14,19 @@ type Props = {
   /** Which tiles are on. */
   checked: Record<string, boolean>
   onChange: (name: string, isOn: boolean) => void
+  /** All tiles show until somebody folds them. */
+  isUnfolded: boolean
 }
 
 const isFree = (price?: Amount) => price !== undefined && Number(price) === 0
 
 /** What saving can start with the item: what is chosen, and what else there is. */
-export function ActionTilesList({checked, onChange}: Props) {
+export function ActionTilesList({checked, onChange, isUnfolded}: Props) {
   const translate = useTranslate()
   const tiles = useAppSelector(state => state.appConfig.wardrobeStatuses)
   const [marked, setMarked] = useState<readonly string[]>([])
-  const [isOpen, setIsOpen] = useState(false)
+  const [wanted, setIsOpen] = useState<boolean>()
+  const isOpen = wanted ?? isUnfolded
   const chosen = tiles.filter(({name, delivery}) => checked[name] && (name !== 'Donate' || isFree(delivery?.price)))
   const others = tiles.filter(({name}) => !checked[name] && name !== 'Add to wardrobe')
 
