@@ -42,7 +42,7 @@ const women = 155
 
 const useStyles = themed(theme => ({
   page: {flex: 1},
-  list: {paddingHorizontal: space.page, paddingBottom: space.xl},
+  list: {paddingHorizontal: space.page, paddingTop: space.m, paddingBottom: space.xl},
   head: {gap: space.m, paddingBottom: space.l},
   search: {flexDirection: 'row', alignItems: 'center', gap: space.m, marginVertical: space.m},
   field: {

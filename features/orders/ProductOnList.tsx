@@ -37,21 +37,26 @@ export type ProductOnListProps = {
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 12},
   picture: {
+    alignSelf: 'flex-start',
     width: 90,
     aspectRatio: 0.85,
     overflow: 'hidden',
     borderRadius: radius.picture,
     backgroundColor: colors.picture,
   },
-  texts: {flex: 1, alignItems: 'flex-start', gap: space.s},
+  texts: {flex: 1, gap: space.s},
+  head: {flexDirection: 'row', gap: space.m},
+  name: {flex: 1},
+  button: {flexDirection: 'row'},
   price: {alignSelf: 'flex-end', marginTop: 'auto'},
 })
 const useStyles = themed(theme => ({
   tick: {
-    alignSelf: 'flex-end',
-    minHeight: size.touch,
+    minWidth: size.touch,
+    height: size.touch,
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'flex-end',
     gap: space.m,
     marginVertical: -space.m,
   },
@@ -108,12 +113,12 @@ export function ProductOnList({productId, img, name, quantity, price, currency, 
           <ResellType {...badges} />
         </Touchable>
         <View style={styles.texts}>
-          {handleCheckboxClick && <TickBox {...{isTicked, checkboxText, name}} onChange={handleCheckboxClick} />}
-          {!!name && (
-            <Text type="name" numberOfLines={2}>
+          <View style={styles.head}>
+            <Text type="name" style={styles.name} numberOfLines={2}>
               {name}
             </Text>
-          )}
+            {handleCheckboxClick && <TickBox {...{isTicked, checkboxText, name}} onChange={handleCheckboxClick} />}
+          </View>
           {!!quantity && (
             <Text type="note" tone="secondary">
               {translate('Quantity: ')}
@@ -122,7 +127,7 @@ export function ProductOnList({productId, img, name, quantity, price, currency, 
               </Text>
             </Text>
           )}
-          {buttonElement}
+          {buttonElement && <View style={styles.button}>{buttonElement}</View>}
           {bottomSenderContent}
           {!!currency && price !== undefined && (
             <Text type="input" font="ClashDisplayVariableSemibold" style={styles.price}>

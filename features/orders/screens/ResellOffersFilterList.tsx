@@ -1,0 +1,41 @@
+import type {WardrobeAnswer} from '@/api/records/wardrobe'
+import {useServer} from '@/api/useServer'
+import {Screen} from '@/ui/frame/Screen'
+import {DetailsHeader} from '@/ui/header/DetailsHeader'
+import {TitleRow} from '@/ui/header/TitleRow'
+import {usePagedList} from '@/ui/lists/usePagedList'
+import type {ScreenProps} from '@/ui/screen'
+import {ProductRows} from './ProductRows'
+import {ProductTabs} from './ProductTabs'
+
+const empty = 'No orders yet'
+
+const read = ({items, info}: WardrobeAnswer) => ({
+  items: Array.isArray(items) ? items.map(item => ({...item, currency: item.actual_currency})) : [],
+  info,
+})
+
+function OnSale() {
+  const {api} = useServer()
+  const list = usePagedList(page => api.getWardrobe(page, 10, {statuses: 'resell', bought: 0}), {
+    read: answer => read(answer),
+  })
+  return <ProductRows list={list} itemOf={item => item} empty={empty} />
+}
+
+function Sales({status}: {status: 'PAID' | 'DELIVERED'}) {
+  const {api} = useServer()
+  const list = usePagedList(page => api.getOrders(page, 10, 'SOLD', status))
+  return <ProductRows list={list} itemOf={({item}) => item} empty={empty} />
+}
+
+/** The own items on sale, and those that were sold. */
+export const ResellOffersFilterList = ({navigation}: ScreenProps<'ResellOffersFilterListScreen'>) => (
+  <Screen header={<DetailsHeader onClick={navigation.goBack} />}>
+    <TitleRow title="Resale Offers" />
+    <ProductTabs
+      tabs={['Active', 'Waiting', 'Ended']}
+      renderTab={tab => (tab === 'Active' ? <OnSale /> : <Sales status={tab === 'Waiting' ? 'PAID' : 'DELIVERED'} />)}
+    />
+  </Screen>
+)

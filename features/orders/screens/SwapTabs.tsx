@@ -1,0 +1,30 @@
+import type {ReactNode} from 'react'
+
+import type {SwapOrder, SwapRole} from '@/api/records/orders'
+import {useServer} from '@/api/useServer'
+import {usePagedList} from '@/ui/lists/usePagedList'
+import {ProductRows} from './ProductRows'
+import {ProductTabs} from './ProductTabs'
+
+const statuses = {Swapped: 'NEW', Paid: 'PAID', Sent: 'SENT', Delivered: 'DELIVERED'}
+const tabs = ['Swapped', 'Paid', 'Sent', 'Delivered'] as const
+type Tab = (typeof tabs)[number]
+type Props = {side: SwapRole; renderButton?: (tab: Tab, swap: SwapOrder) => ReactNode}
+
+function Swaps({tab, side, renderButton}: Props & {tab: Tab}) {
+  const {api} = useServer()
+  const list = usePagedList(page => api.getSwapOrders(page, 10, side, statuses[tab]))
+  return (
+    <ProductRows
+      list={list}
+      itemOf={({items}) => items?.[0]}
+      empty="Empty"
+      renderButton={swap => renderButton?.(tab, swap)}
+    />
+  )
+}
+
+/** The own swaps on one side, by where they stand. */
+export const SwapTabs = (props: Props) => (
+  <ProductTabs tabs={tabs} renderTab={tab => <Swaps key={tab} tab={tab} {...props} />} />
+)
