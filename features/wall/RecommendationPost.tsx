@@ -15,6 +15,7 @@ import {ExplanationPost} from './card/ExplanationPost'
 import {permissionsOf} from './card/permissions'
 import {photoItem, picturesOf, postOf} from './gallery/photoItem'
 import {RecomendationsPostGallery} from './gallery/RecomendationsPostGallery'
+import {useCardSheets} from './card/useCardSheets'
 import type {CardHost} from './host'
 import {useBlockHost} from './useBlockHost'
 
@@ -51,7 +52,8 @@ export function RecommendationPost({
   const navigate = useNavigate()
   const appWidth = useAppSize().width
   const own = useBlockHost(block, sessionActionView)
-  const host = {...own.host, ...props.host}
+  const {openThreeDots, sheets} = useCardSheets()
+  const host = {...own.host, openThreeDots, ...props.host}
   const {meta_data, user, brands} = block
   const pictures = picturesOf(block)
   const [first] = pictures
@@ -116,6 +118,7 @@ export function RecommendationPost({
           />
         </View>
       )}
+      {sheets}
     </View>
   )
 }

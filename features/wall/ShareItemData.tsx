@@ -85,7 +85,7 @@ function Content({type, target}: SharedThing) {
     case 'stylings':
       return <SingleStylingItem board={target} onLike={id => likeHandler(id, 'PUBLIC_PROFILE')} />
     case 'posts':
-      return <PostContent post={target} />
+      return <PostContent post={target} inset={2 * space.page + 2} />
     case 'blocks':
       return (
         <View style={styles.padded}>

@@ -42,7 +42,9 @@ export function PostOptions({wallId, postId, isMyPost, visibility, onClose, ...o
   }
 
   if (isReporting) {
-    return <SendReportMenuPortal options={reportReasons} itemId={postId} type="POST" handleClose={onClose} />
+    return (
+      <SendReportMenuPortal options={reportReasons} useRadioSelect itemId={postId} type="POST" handleClose={onClose} />
+    )
   }
   return (
     <ActionsModal label="More options" handleCancel={onClose}>

@@ -18,6 +18,8 @@ import {colors} from '@/ui/theme/colors'
 import {Touchable} from '@/ui/Touchable'
 
 export type PictureActions = {
+  /** What the surroundings take from the width of the app. */
+  inset?: number
   onPress?: () => void
   /** Shows the video in another way than through the link of its picture. */
   onVideo?: () => void
@@ -50,12 +52,12 @@ const styles = StyleSheet.create({
 })
 
 /** The pictures of a post, one at a time, or the first picture of its video. */
-export function PostPictures({post, onPress, onVideo, onProducts}: {post: Post} & PictureActions) {
+export function PostPictures({post, inset = 0, onPress, onVideo, onProducts}: {post: Post} & PictureActions) {
   const {images = [], video, video_id} = post
   const translate = useTranslate()
   const openLink = useOpenLink()
   const log = useLog()
-  const {width} = useAppSize()
+  const width = useAppSize().width - inset
   const [shown, setShown] = useState(0)
   const [isLarge, setIsLarge] = useState(false)
   const [first] = images
