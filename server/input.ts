@@ -14,6 +14,15 @@ export const check = (faults: Record<string, string | false>) => {
   if (first) throw new Refusal(422, {message: more.length ? 'Please check the fields.' : first, errors})
 }
 
+/** The fields of a form whose names match a pattern, under the names that it finds in them. */
+export const fieldsOf = (body: Record<string, unknown>, pattern: RegExp) =>
+  Object.fromEntries(
+    Object.entries(body).flatMap(([name, value]) => {
+      const found = pattern.exec(name)?.[1]
+      return found ? [[found, value]] : []
+    }),
+  )
+
 /** What a record of choices has under a name from outside, which could as well be "__proto__". */
 export const choice = <T>(choices: Record<string, T>, name: unknown) =>
   typeof name === 'string' && Object.hasOwn(choices, name) ? choices[name] : undefined

@@ -33,6 +33,8 @@ export type CheckoutCarrier = {
   payment_methods?: PaymentMethod[]
   /** What the sender must tell. */
   sender_form?: FormRow[]
+  /** What an order by a form asks, about the receiver and the parcel. */
+  form?: FormRow[]
 }
 
 /** A way for clothes to reach a charity, an upcycling partner or a take-back programme. */

@@ -63,5 +63,5 @@ pages.post('/pay/:secret/confirm', c => {
   settle(payment, 'COMPLETE_PAYMENT')
   return payment.status === 'COMPLETE_PAYMENT'
     ? c.json({status: 'success'})
-    : c.json({message: 'This item has just been sold.'}, 422)
+    : c.json({message: 'This payment has lapsed.'}, 422)
 })

@@ -36,6 +36,13 @@ export const transactionFor = ({id, target, targetIds, total, status, created_at
   created_at,
 })
 
+/** Ends what was begun to pay for any of some things. */
+export const endPayments = (target: PaymentTarget, ids: number[]) => {
+  for (const one of data.payments)
+    if (one.target === target && one.targetIds.some(id => ids.includes(id)) && isUnpaid(one.status))
+      one.status = 'CANCELED'
+}
+
 type New = Pick<KeptPayment, 'target' | 'targetIds' | 'cardEnd' | 'secret'>
 /** Begins to pay for things. An earlier payment for any of them ends. */
 export const openPayment = (me: Member, {target, targetIds, ...card}: New): KeptPayment => {
@@ -44,10 +51,7 @@ export const openPayment = (me: Member, {target, targetIds, ...card}: New): Kept
     if (!isUnpaid(status)) throw new Refusal(422, {message: 'This has been paid already.'})
     if (fault) throw new Refusal(422, {message: fault})
   }
-  for (const one of data.payments) {
-    const isSame = one.target === target && one.targetIds.some(id => targetIds.includes(id))
-    if (isSame && one.ownerId === me.id && isUnpaid(one.status)) one.status = 'CANCELED'
-  }
+  endPayments(target, targetIds)
   const payment: KeptPayment = {
     id: newId(),
     ownerId: me.id,
@@ -66,9 +70,11 @@ export const openPayment = (me: Member, {target, targetIds, ...card}: New): Kept
 export const settle = (payment: KeptPayment, status: OrderStatus) => {
   const me = data.members.find(({id}) => id === payment.ownerId)!
   const targets = payment.targetIds.map(id => payable(me, payment.target, id))
-  const isTooLate = status !== 'PAYMENT_FAILED' && targets.some(({fault}) => fault)
-  payment.status = isTooLate ? 'PAYMENT_FAILED' : status
-  for (const target of targets) target.settle(payment.status)
+  const open = targets.filter(target => isUnpaid(target.status) || target.status === 'PENDING_PAYMENT')
+  // Meanwhile an order may have been cancelled, or its item sold.
+  const isTooLate = status !== 'PAYMENT_FAILED' && (open.length < targets.length || open.some(({fault}) => fault))
+  payment.status = isTooLate ? 'CANCELED' : status
+  for (const target of open) target.settle(isTooLate ? 'PAYMENT_FAILED' : status)
 }
 
 export const pageOf = ({id}: KeptPayment): PaymentResponse => ({id, url: `/pay/${id}`})

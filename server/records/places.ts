@@ -9,12 +9,23 @@ const places: Record<string, Place> = {
 // The first letters of a postcode name its town.
 const areas = {wc: 'london', ec: 'london', sw: 'london', yo: 'york', ls: 'leeds', m: 'manchester'}
 
-/** Where the place lies that somebody typed: a postcode, or an address with its town. */
-export const placeOf = (phrase: string): Place | undefined => {
+const nameOfPlace = (phrase: string) => {
   const text = phrase.trim().toLowerCase()
   const area = Object.entries(areas).find(([letters]) => new RegExp(`^${letters}\\d`).test(text))
-  return Object.entries(places).find(([name]) => (area?.[1] ?? text).includes(name))?.[1]
+  return Object.keys(places).find(name => (area?.[1] ?? text).includes(name))
 }
+
+/** Where the place lies that somebody typed: a postcode, or an address with its town. */
+export const placeOf = (phrase: string): Place | undefined => places[nameOfPlace(phrase) ?? '']
+
+/** The towns that addresses can lie in. */
+export const cities = [
+  {id: 1, name: 'York'},
+  {id: 2, name: 'Leeds'},
+  {id: 3, name: 'London'},
+  {id: 4, name: 'Manchester'},
+]
+export const cityOf = (postcode: string) => cities.find(({name}) => name.toLowerCase() === nameOfPlace(postcode))
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180
 

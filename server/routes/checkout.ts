@@ -3,14 +3,16 @@ import {data} from '../data'
 import {carriers} from '../fixtures/delivery'
 import type {Member} from '../fixtures/members'
 import {points} from '../fixtures/points'
-import {textOf} from '../input'
+import {check, textOf} from '../input'
 import {orderFor} from '../records/orders'
 import {page} from '../page'
 import {isTransaction, pay, transactionFor} from '../records/payments'
-import {pointsNear} from '../records/places'
+import {cityOf, pointsNear} from '../records/places'
+import {faultOf, finalize} from '../records/purchases'
+import {addAddress, addressesOf, editAddress, makeDefault, ownAddress, removeAddress} from '../records/addresses'
 import {isActive, isGone, visibleItems} from '../records/items'
 import {existing, ownRecord, Refusal} from '../refusals'
-import {ok, on} from '../router'
+import {ok, on, onOpen} from '../router'
 
 const carrierOf = (id: string) => {
   const carrier = carriers.find(one => String(one.id) === id)
@@ -42,13 +44,63 @@ on('getCartQuantity', {
   GET: ({me}) => ({quantity: linesOf(me).reduce((sum, {quantity}) => sum + quantity, 0)}),
 })
 
-const addressesOf = (me: Member) => data.addresses.get(me.id) ?? []
-const ownAddress = (me: Member, id: string) => {
-  const address = addressesOf(me).find(one => String(one.id) === id)
-  return existing(address, 'address')
+on('checkCart', {
+  POST: ({me}) => {
+    check(Object.fromEntries(linesOf(me).map(({item, quantity}) => [String(item.id), faultOf(item, quantity)])))
+    return ok
+  },
+})
+const cartLine = (me: Member, id: string) => {
+  const line = data.cart.find(({ownerId, itemId}) => ownerId === me.id && String(itemId) === id)
+  return existing(line, 'item')
 }
-on('shippingDetails', {GET: ({me}) => ({addresses: addressesOf(me)})})
-on('editShippingDetails', {GET: ({params, me}) => ownAddress(me, params.id)})
+on('removeFromCart', {
+  POST: ({params, me}) => {
+    const line = cartLine(me, params.id)
+    data.cart = data.cart.filter(one => one !== line)
+    return ok
+  },
+})
+// More than there are may be asked for: the check of the cart tells.
+on('setCartItemQuantity', {
+  POST: ({params, body, me}) => {
+    const line = cartLine(me, params.id)
+    const quantity = Number(body.quantity)
+    check({quantity: !(Number.isInteger(quantity) && quantity > 0) && 'Please choose a quantity.'})
+    line.quantity = quantity
+    return ok
+  },
+})
+on('finalizeCart', {POST: ({body, me}) => finalize(me, body)})
+
+on('shippingDetails', {
+  GET: ({me}) => ({addresses: addressesOf(me)}),
+  POST: ({body, me}) => {
+    addAddress(me, body)
+    return ok
+  },
+})
+on('editShippingDetails', {
+  GET: ({params, me}) => ownAddress(me, params.id),
+  PUT: ({params, body, me}) => {
+    editAddress(me, params.id, body)
+    return ok
+  },
+  DELETE: ({params, me}) => {
+    removeAddress(me, params.id)
+    return ok
+  },
+})
+on('setDefaultShippingDetails', {
+  POST: ({params, me}) => {
+    makeDefault(me, ownAddress(me, params.id).id)
+    return ok
+  },
+})
+onOpen('countries', {GET: () => [{code: 'GB'}, {code: 'IE'}, {code: 'FR'}, {code: 'DE'}]})
+onOpen('findCity', {
+  POST: ({body}) => (textOf(body.country) === 'GB' && cityOf(textOf(body.postcode))) || {},
+})
 
 const pointsOf = (carrierId: string) => (carrierOf(carrierId).type === 'POINT' ? points : [])
 on('getCarrierClosestPointsByPhrase', {

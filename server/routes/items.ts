@@ -5,7 +5,7 @@ import {carriers} from '../fixtures/delivery'
 import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
 import {catalogue} from '../fixtures/products'
-import {textOf} from '../input'
+import {fieldsOf, textOf} from '../input'
 import {keepFile, placesOf, recognisedOn, uploadWith} from '../records/files'
 import {page} from '../page'
 import {isActive, isGone, isOffered, itemFor, itemsOf, offerFor, ownItem, visibleItems} from '../records/items'
@@ -13,6 +13,7 @@ import {itemValues} from '../records/itemValues'
 import {listedFor} from '../records/listed'
 import {ownerOf} from '../records/people'
 import {protectionText, totalsOf} from '../records/prices'
+import {filledCarrier, formCarriers, placeOrders} from '../records/purchases'
 import {wishesFor} from '../records/wishes'
 import {existing} from '../refusals'
 import {on, onOpen} from '../router'
@@ -50,7 +51,15 @@ on('getOrderShopingMethods', {
       ({id, ownerId, askerId}) => String(id) === params.id && [ownerId, askerId].includes(me.id),
     )
     const found = isSwap ? carriers : carriersOf(seen(me, params.id))
-    return query.get('sender_form') === '0' ? found.map(one => ({...one, sender_form: undefined})) : found
+    const sender = query.get('sender_form')
+    if (sender === null) return formCarriers(found)
+    return sender === '0' ? found.map(one => ({...one, sender_form: undefined})) : found
+  },
+  POST: ({params, body, me}) => {
+    const item = seen(me, params.id)
+    const carrier = filledCarrier(body.carrier_id, fieldsOf(body, /^carrier_data\[(\w+)\]$/))
+    const [order] = placeOrders(me, [{item, quantity: 1}], {carrierId: Number(carrier.id), methodId: 1})
+    return {order: {id: order!.id}}
   },
 })
 

@@ -1,7 +1,7 @@
 import type {OrderStatus} from '@/api/records/common'
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
-import {check, choice, isRefused, textOf} from '../input'
+import {check, choice, fieldsOf, isRefused, textOf} from '../input'
 import {
   isOpen,
   orderFor,
@@ -17,6 +17,7 @@ import {
   swapsAt,
 } from '../records/orders'
 import {page} from '../page'
+import {filledCarrier, placeSwap} from '../records/purchases'
 import {ownerOf, withUsername} from '../records/people'
 import {existing, Refusal} from '../refusals'
 import {ok, on, onOpen, type Call} from '../router'
@@ -100,6 +101,14 @@ on('getSwapOrders', {
   },
 })
 on('getSwapOrderInfo', {GET: ({params, me}) => swapFor(me, ownSwap(me, params.id))})
+on('generateSwapLabel', {
+  POST: ({body, me}) => {
+    const carrier = filledCarrier(body.carrier_id, fieldsOf(body, /^(?:receiver|sender)_form\[(\w+)\]$/))
+    const requestIds = [body['requests_ids[]'] ?? []].flat().map(Number)
+    // Its labels come once it is paid.
+    return {labels: [], swap: placeSwap(me, requestIds, Number(carrier.id))}
+  },
+})
 on('getSwapLabel', {
   POST: ({params, me}) => {
     const swap = ownSwap(me, params.id)

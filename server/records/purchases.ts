@@ -1,0 +1,168 @@
+import type {PaymentResponse} from '@/api/records/checkout'
+import type {Order} from '@/api/records/orders'
+import {data, newId} from '../data'
+import {carriers} from '../fixtures/delivery'
+import type {Item} from '../fixtures/items'
+import type {Member} from '../fixtures/members'
+import {lineOf, type PlacedOrder} from '../fixtures/orders'
+import {points} from '../fixtures/points'
+import {check, textOf} from '../input'
+import {existing, Refusal} from '../refusals'
+import {ownItems, visibleItems} from './items'
+import {orderFor, statusOf} from './orders'
+import {isPartner} from './partners'
+import {endPayments, isUnpaid, newSecret, openPayment, pageOf, settle, sheetOf} from './payments'
+import {ownerOf} from './people'
+import {leftOf} from './sales'
+
+/** Why an item cannot be bought that often. */
+export const faultOf = (item: Item, quantity: number) => {
+  const left = leftOf(item)
+  if (left >= quantity) return false
+  return left > 0 ? `Only ${left} left.` : 'This item has just been sold.'
+}
+
+type Bought = {item: Item; quantity: number}
+type Way = {carrierId: number; methodId: number}
+
+/** Makes one order for each seller. Earlier ones for the same things that nobody has paid end. */
+export const placeOrders = (me: Member, bought: Bought[], way: Way): PlacedOrder[] => {
+  check(Object.fromEntries(bought.map(({item, quantity}) => [String(item.id), faultOf(item, quantity)])))
+  const wanted = new Set(bought.map(({item}) => item.id))
+  for (const order of data.orders) {
+    const isSame = order.buyerId === me.id && order.lines.some(({id}) => wanted.has(id))
+    if (!isSame || !isUnpaid(statusOf(order))) continue
+    order.steps.push({status: 'CANCELED', created_at: new Date().toISOString()})
+    endPayments('orders', [order.id])
+  }
+  const sellers = new Set(bought.map(({item}) => item.ownerId))
+  const orders = [...sellers].map((sellerId): PlacedOrder => {
+    const own = bought.filter(({item}) => item.ownerId === sellerId)
+    return {
+      id: newId(),
+      buyerId: me.id,
+      sellerId,
+      steps: [{status: 'NEW', created_at: new Date().toISOString()}],
+      ...way,
+      lines: own.map(({item, quantity}) => ({...lineOf(item), quantity})),
+      forCharity: own.some(({item}) => item.charity),
+    }
+  })
+  data.orders.unshift(...orders)
+  return orders
+}
+
+/** What a partner makes also stands among the upcycling orders, with the clothes that are sent along. */
+const placeUpcycle = (me: Member, order: PlacedOrder, clothes: Item[]) =>
+  data.upcycles.unshift({
+    id: newId(),
+    ownerId: me.id,
+    to: ownerOf(order.sellerId).username,
+    status: 'NEW',
+    created_at: new Date().toISOString(),
+    carrierId: order.carrierId,
+    form: {},
+    items: clothes.map(lineOf),
+    product: order.lines[0]!,
+    isPurchase: true,
+    orderId: order.id,
+  })
+
+type Asked = Record<string, unknown>
+
+const wayOf = (me: Member, {carrier_id, billing_address_id, address_id, point_id}: Asked, methodId: unknown) => {
+  const carrier = existing(
+    carriers.find(({id}) => String(id) === textOf(carrier_id)),
+    'way of delivery',
+  )
+  const method = existing(
+    carrier.payment_methods?.find(({id}) => String(id) === textOf(methodId)),
+    'way to pay',
+  )
+  const isMine = (address: unknown) => data.addresses.get(me.id)?.some(({id}) => String(id) === textOf(address))
+  const isNear = points.some(({id}) => String(id) === textOf(point_id))
+  if (!isMine(billing_address_id) || (carrier.type === 'ADDRESS' && !isMine(address_id)))
+    throw new Refusal(422, {message: 'Please choose an address.'})
+  if (carrier.type === 'POINT' && !isNear) throw new Refusal(422, {message: 'Please choose a pick-up point.'})
+  return {carrier, method}
+}
+
+/** Orders what the checkout names, and begins to pay for it. */
+export const finalize = (me: Member, body: Asked): {orders: Order[]; payment: PaymentResponse} => {
+  const asked = (Array.isArray(body.items) ? body.items : []) as Asked[]
+  const [first] = asked
+  if (!first) throw new Refusal(422, {message: 'Your cart is empty.'})
+  const {carrier, method} = wayOf(me, first, body.payment_method_id)
+  const bought = asked.map(({id}) => {
+    const item = existing(
+      visibleItems(me).find(one => one.id === Number(id)),
+      'item',
+    )
+    const line = data.cart.find(one => one.ownerId === me.id && one.itemId === item.id)
+    if (!line && !body.buy_now) throw new Refusal(422, {message: 'This is no longer in your cart.'})
+    return {item, quantity: body.buy_now ? 1 : line!.quantity}
+  })
+  // So that a refusal can be seen.
+  if (me.username === 'rex') check({[String(bought[0]!.item.id)]: 'This item has just been sold.'})
+  const clothes = body.buy_now ? ownItems(me, first.items) : []
+
+  const orders = placeOrders(me, bought, {carrierId: Number(carrier.id), methodId: Number(method.id)})
+  for (const order of orders) if (isPartner(order.sellerId)) placeUpcycle(me, order, clothes)
+  const isCard = method.name === 'stripe'
+  const payment = openPayment(me, {
+    target: 'orders',
+    targetIds: orders.map(({id}) => id),
+    secret: isCard ? newSecret() : undefined,
+  })
+  if (!method.requires_payment) settle(payment, 'TO_BE_COLLECTED')
+  const answer = isCard ? sheetOf(payment) : method.requires_payment ? pageOf(payment) : {id: payment.id}
+  return {orders: orders.map(order => orderFor(me, order)), payment: answer}
+}
+
+/** What a carrier's form was filled in with, by the names of its rows. */
+type Form = Record<string, unknown>
+
+/** The carrier that a form chose, once all that it asks is there. */
+export const filledCarrier = (carrierId: unknown, form: Form) => {
+  const carrier = existing(
+    formCarriers().find(({id}) => String(id) === textOf(carrierId)),
+    'way of delivery',
+  )
+  check(
+    Object.fromEntries(
+      carrier.form.map(({name}) => [`form.${name}`, !textOf([form[name]].flat().at(-1)) && 'This field is required.']),
+    ),
+  )
+  return carrier
+}
+
+/** The carriers with all that an order by a form asks: about the receiver, then about the parcel. */
+export const formCarriers = (all = carriers) =>
+  all.map(carrier => ({
+    ...carrier,
+    form: [
+      {name: 'email', type: 'input' as const, title: 'Email address'},
+      {name: 'phone', type: 'input' as const, title: 'Phone number'},
+      ...(carrier.type === 'POINT' ? [{name: 'point_id', type: 'input' as const, title: 'Pick-up point'}] : []),
+      ...(carrier.sender_form ?? []),
+    ],
+  }))
+
+/** Makes a swap of accepted requests, with its shipping label. */
+export const placeSwap = (me: Member, requestIds: number[], carrierId: number) => {
+  const requests = requestIds.map(id => {
+    const request = data.swapRequests.find(one => one.id === id && [one.ownerId, one.askerId].includes(me.id))
+    return existing(request, 'request')
+  })
+  if (!requests.length || requests.some(({status}) => status !== 'ACCEPTED'))
+    throw new Refusal(422, {message: 'These requests have not been accepted.'})
+  const isPaid = ({swapId}: {swapId: number | null}) => {
+    const swap = data.swaps.find(({id}) => id === swapId)
+    return swap && !isUnpaid(statusOf(swap))
+  }
+  if (requests.some(isPaid)) throw new Refusal(422, {message: 'These items have a shipping label already.'})
+  const id = newId()
+  data.swaps.unshift({id, steps: [{status: 'NEW', created_at: new Date().toISOString()}], carrierId})
+  for (const request of requests) request.swapId = id
+  return {id}
+}

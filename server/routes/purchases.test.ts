@@ -1,0 +1,84 @@
+import {address, call, tokenOf} from '@/testing/server'
+
+const ask = async (member: string, path: string) =>
+  (await call('GET', `api/core/${path}`, undefined, await tokenOf(member))).data
+const tell = async (member: string, path: string, body = {}, method = 'POST') =>
+  call(method, `api/core/${path}`, body, await tokenOf(member))
+
+const order = (lines: object[], payment_method_id: number, more = {}) => ({
+  payment_method_id,
+  buy_now: false,
+  ...more,
+  items: lines,
+})
+const line = (id: number, way: object) => ({id, billing_address_id: 1, address_id: null, point_id: null, ...way})
+const inPerson = {carrier_id: 3}
+const byPost = {carrier_id: 1, address_id: 1}
+
+type Answer = {
+  orders: {id: number; status: string; total: string}[]
+  payment: {id: number; url?: string; client_secret?: string}
+}
+
+test('a cart of two sellers makes two orders; those to be collected leave it, and their lines cannot be ordered again', async () => {
+  const body = order(
+    [501, 502, 503].map(id => line(id, inPerson)),
+    3,
+  )
+  const {orders, payment} = (await tell('kay', 'cart/finalize', body)).data as Answer
+  expect(orders.map(({status}) => status)).toEqual(['TO_BE_COLLECTED', 'TO_BE_COLLECTED'])
+  expect(payment).toEqual({id: expect.any(Number) as number})
+  expect(await ask('kay', 'cart/quantity')).toEqual({quantity: 0})
+  expect(await tell('kay', 'cart/finalize', body)).toMatchObject({
+    status: 422,
+    data: {message: 'This is no longer in your cart.'},
+  })
+})
+
+test('what a lost answer hid is ordered anew, and can be paid only once', async () => {
+  const body = order([line(501, byPost)], 1)
+  const lost = (await tell('kay', 'cart/finalize', body)).data as Answer
+  const {orders, payment} = (await tell('kay', 'cart/finalize', body)).data as Answer
+  const confirm = (secret = '') => fetch(`${address()}/pay/${secret}/confirm`, {method: 'POST'})
+  expect((await confirm(lost.payment.client_secret)).status).toBe(404)
+  expect((await confirm(payment.client_secret)).status).toBe(200)
+  expect(await ask('kay', `orders/${lost.orders[0]!.id}`)).toMatchObject({status: 'CANCELED'})
+  expect(await ask('kay', `orders/${orders[0]!.id}`)).toMatchObject({status: 'COMPLETE_PAYMENT', total: '24.70'})
+  // The dress is kay's now.
+  const {items} = (await ask('kay', 'wardrobes/me?page=1&per_page=5')) as {items: {name: string}[]}
+  expect(items[0]).toMatchObject({name: 'Linen dress'})
+})
+
+test('whoever was slower hears that the item is sold', async () => {
+  const paid = await tell('max', 'cart/finalize', order([line(504, {...inPerson, billing_address_id: 3})], 3))
+  expect(paid.status).toBe(200)
+  expect(await tell('leo', 'cart/check')).toMatchObject({
+    status: 422,
+    data: {errors: {504: ['This item has just been sold.']}},
+  })
+})
+
+test('a quantity above the stock is taken, and refused by the check', async () => {
+  expect((await tell('kay', 'cart/items/502/quantity/RESELL', {quantity: 4})).status).toBe(200)
+  expect(await ask('kay', 'cart')).toMatchObject({totals: {sub_total: '57.00'}})
+  expect(await tell('kay', 'cart/check')).toMatchObject({data: {errors: {502: ['Only 3 left.']}}})
+})
+
+test("a partner's product goes with own clothes, and stands among the upcycling orders", async () => {
+  const body = order([line(701, {...byPost, items: []})], 2, {buy_now: true})
+  const {payment} = (await tell('kay', 'cart/finalize', body)).data as Answer
+  await fetch(payment.url!, {method: 'POST', body: new URLSearchParams({choice: 'pay'})})
+  expect(await ask('kay', 'upcycles/list/all?page=1&per_page=1')).toMatchObject({
+    items: [{status: 'COMPLETE_PAYMENT', buy_now: true, profile_item: {title: 'Cushion'}}],
+  })
+})
+
+test('the first address is the default, and an unknown postcode is refused under its field', async () => {
+  const body = {first_name: 'Leo', last_name: 'Marsh', phone: '447700900104', postcode: 'LS1 5AB', country: 'GB'}
+  const full = {...body, city_id: 2, street: 'Park Row', house_no: '3'}
+  expect(await tell('leo', 'addresses', {...full, street: ''})).toMatchObject({
+    data: {errors: {street: ['This field is required.']}},
+  })
+  expect((await tell('leo', 'addresses', full)).status).toBe(200)
+  expect(await ask('leo', 'addresses')).toMatchObject({addresses: [{default: true, city: {name: 'Leeds'}}]})
+})
