@@ -28,7 +28,7 @@ test('a member sees the home page and the menu, also after a reload and while th
   for (const open of [() => undefined, () => page.reload()]) {
     await open()
     await expect(page.getByText('Suggested For You')).toBeVisible()
-    await expect(page.getByRole('button', {name: 'Wishlist'})).toBeVisible()
+    await expect(page.getByRole('button', {name: 'Wishlist', exact: true})).toBeVisible()
   }
   // Everything else follows the colours.
   const profile = page.waitForRequest('**/api/users/ada')

@@ -21,12 +21,17 @@ import {brandsOf} from '../records/profiles'
 import {existing, Refusal} from '../refusals'
 import {on, onOpen} from '../router'
 
+/** Things with a star and a price alert to press. */
+const withActions = <T extends ListedItem>(all: T[]) =>
+  all.map(one => ({...one, actions: {wishlist: true, price_alert: true}}))
+
 on('getHome', {
   GET: ({me}) => {
     if (me.username === 'ida') throw new Refusal(500, {message: 'The home page is resting.'})
-    const show = (...ids: number[]) => offersFor(me, ids)
+    const show = (...ids: number[]) => withActions(offersFor(me, ids))
+    const shop = (...products: ListedItem[]) => withActions(allListed(me, products))
     const favourites = brandsOf(me)
-    return {blocks: me.username === 'ada' ? fullHome(show, favourites) : firstHome(show, favourites)}
+    return {blocks: me.username === 'ada' ? fullHome(show, shop, favourites) : firstHome(show, favourites)}
   },
 })
 
@@ -54,11 +59,7 @@ onOpen('getSocialInteractions', {
 })
 
 const pageOf = (me: Member | undefined, all: ListedItem[], query: URLSearchParams) => ({
-  ...page(
-    matching(all, query).map(one => ({...one, actions: {wishlist: true, price_alert: true}})),
-    query,
-    one => listedFor(me, one),
-  ),
+  ...page(withActions(matching(all, query)), query, one => listedFor(me, one)),
   guides: {items: reels},
 })
 onOpen('getDiscoverTabs', {GET: () => ({tabs})})

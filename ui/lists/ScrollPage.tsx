@@ -10,7 +10,13 @@ type Props = Omit<FlatListProps<null>, 'data' | 'renderItem' | 'children' | 'Cel
 }
 
 const onlyRow = [null]
-const parts = {ScrollView, FlatList: <T,>(props: FlatListProps<T>) => <FlatList {...props} />}
+const parts = {
+  ScrollView,
+  // Inside another list it has no content box of its own, whose style would be lost.
+  FlatList: <T,>({style, contentContainerStyle, ...list}: FlatListProps<T>) => (
+    <FlatList {...list} style={[style, contentContainerStyle]} />
+  ),
+}
 
 /**
  * A page that scrolls and may hold long lists. In a plain scroll view a `FlatList` mounts all its rows;

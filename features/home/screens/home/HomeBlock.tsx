@@ -1,6 +1,7 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 
 import type {BlockLink, ContentBlock} from '@/api/records/blocks'
+import type {ListedItem} from '@/api/records/items'
 import type {Brand} from '@/api/records/startup'
 import {useLog} from '@/lib/useLog'
 import {Button} from '@/ui/forms/Button'
@@ -12,7 +13,7 @@ import {radius, size, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {Banner} from './Banner'
 import {BrandLogos} from './BrandLogos'
-import {ProductTile, type HomeProduct} from './ProductTile'
+import {ItemsWrapperState} from './ItemsWrapperState'
 import {WardrobeCard, type RecommendedWardrobe} from './WardrobeCard'
 
 const styles = StyleSheet.create({
@@ -20,7 +21,6 @@ const styles = StyleSheet.create({
   heading: {flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.page},
   title: {flex: 1},
   description: {paddingHorizontal: space.page},
-  grid: {flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: space.page, columnGap: space.gap, rowGap: space.l},
   row: {paddingHorizontal: space.page, gap: space.gap},
   button: {
     alignSelf: 'center',
@@ -35,6 +35,11 @@ const styles = StyleSheet.create({
 
 // Without entries these have nothing to say.
 const listed = ['SUGGESTED', 'RECOMMENDED_WARDROBES', 'YOUR_FAVOURITES', 'PRE_LOVED']
+/** What the screen that a product opens tells analytics. */
+const places = new Map([
+  ['SUGGESTED', 'Home - Suggested'],
+  ['PRE_LOVED', 'Home - Pre-Loved'],
+])
 
 /** One block of the home page: its heading, what it lists, and the way to more. */
 export function HomeBlock({block}: {block: ContentBlock}) {
@@ -46,14 +51,13 @@ export function HomeBlock({block}: {block: ContentBlock}) {
   if (listed.includes(type) && !items?.length) return null
 
   const isFavourites = type === 'YOUR_FAVOURITES'
-  const follow = ({link}: BlockLink, value?: string) => {
+  const follow = ({link}: BlockLink, value?: string, more?: object) => {
     log('element_click', {place: 'Home', value})
-    if (!link?.screen) return
-    const {screen, params} = link
-    openLink(screen, params && {...params, wardrobeGeneratedTokenRedirect: Math.random()})
+    if (link?.screen) openLink(link.screen, link.params && {...link.params, ...more})
   }
+  const followBanner = (element: BlockLink) => follow(element, key, {wardrobeGeneratedTokenRedirect: Math.random()})
   const banner = !items?.length && !Array.isArray(static_data) ? static_data : undefined
-  const button = items?.length && Array.isArray(static_data) ? static_data[0] : undefined
+  const button = items?.length && !isFavourites && Array.isArray(static_data) ? static_data[0] : undefined
 
   return (
     <View style={styles.block}>
@@ -77,12 +81,8 @@ export function HomeBlock({block}: {block: ContentBlock}) {
         </Text>
       )}
       {isFavourites && <BrandLogos brands={items as Brand[]} />}
-      {!isFavourites && twoColGrid && (
-        <View style={styles.grid}>
-          {(items as HomeProduct[] | undefined)?.map(item => (
-            <ProductTile key={`${item.type}${item.id}`} item={item} />
-          ))}
-        </View>
+      {!isFavourites && twoColGrid && !!items?.length && (
+        <ItemsWrapperState items={items as ListedItem[]} oldPlace={places.get(type)} />
       )}
       {type === 'RECOMMENDED_WARDROBES' && !twoColGrid && (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
@@ -92,7 +92,7 @@ export function HomeBlock({block}: {block: ContentBlock}) {
         </ScrollView>
       )}
       {banner?.img && banner.link?.screen && (
-        <Banner img={banner.img} label={key ?? ''} onPress={() => follow(banner, key)} />
+        <Banner img={banner.img} label={key ?? ''} onPress={() => followBanner(banner)} />
       )}
       {button?.title && button.link?.screen && (
         <Touchable

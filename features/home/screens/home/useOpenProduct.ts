@@ -1,14 +1,14 @@
+import type {ListedItem} from '@/api/records/items'
 import {useNavigate} from '@/ui/navigate'
-import type {HomeProduct} from './ProductTile'
 
 /** Wardrobe items have a page of their own; everything else opens in its shop. */
 export const useOpenProduct = () => {
   const navigate = useNavigate()
-  return (item: HomeProduct) =>
+  return (item: ListedItem) =>
     item.type === 'ITEM'
       ? navigate('ProductDetailsScreen', {productId: item.id})
       : navigate('ExternalProductCartScreen', {
-          selectedItem: item,
+          selectedItem: {...item, url: item.url ?? undefined, img: item.img ?? undefined},
           sessionActionView: 'SHOPPING',
         })
 }

@@ -1,0 +1,23 @@
+import {Image} from 'expo-image'
+import {useState} from 'react'
+
+type Props = {
+  source: string
+  /** Width to height while the picture is on its way. */
+  ratio: number
+}
+
+/** A picture as wide as its place, and as high as its own proportions ask for. The control around it has the label. */
+export function FitWidthImage({source, ratio}: Props) {
+  const [aspectRatio, setAspectRatio] = useState(ratio)
+  return (
+    <Image
+      source={source}
+      style={{width: '100%', aspectRatio}}
+      onLoad={({source: {width, height}}) => {
+        if (width && height) setAspectRatio(width / height)
+      }}
+      alt=""
+    />
+  )
+}
