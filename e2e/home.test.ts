@@ -43,11 +43,11 @@ test('the tabs follow the header, the menu and the parameters of a navigation, e
   const brand = page.getByRole('button', {name: 'Northline', exact: true})
   for (let time = 0; time < 2; time++) {
     await brand.click()
-    await expect(heading('Browse')).toBeVisible()
+    await expect(page.getByRole('tab', {name: 'Pre-Loved'})).toBeVisible()
     await expect(brand).toBeHidden()
     await page.getByRole('button', {name: 'Care', exact: true}).click()
     await expect(heading('Care')).toBeVisible()
-    await expect(heading('Browse')).toBeHidden()
+    await expect(page.getByRole('tab', {name: 'Pre-Loved'})).toBeHidden()
     await page.getByRole('button', {name: 'Home'}).last().click()
     await expect(heading('Suggested For You')).toBeVisible()
   }
@@ -61,7 +61,7 @@ test('a navigation that asks for Browse at each return does so until another tab
     await page.goBack()
   }
   await comeBack()
-  await expect(page.getByRole('heading', {name: 'Browse'})).toBeVisible()
+  await expect(page.getByRole('tab', {name: 'Pre-Loved'})).toBeVisible()
   await page.getByRole('button', {name: 'Care', exact: true}).click()
   await comeBack()
   await expect(page.getByRole('heading', {name: 'Care'})).toBeVisible()

@@ -1,6 +1,6 @@
 import type {Id, Query} from '../route'
 import type {BlockLink, ContentBlock, LinkTarget} from './blocks'
-import type {Flag} from './common'
+import type {Flag, PageInfo} from './common'
 import type {StoryRecord} from './guide'
 import type {ListedItem} from './items'
 
@@ -18,6 +18,12 @@ export type BrowseAnswer = {
   items?: ListedItem[]
   info?: {current_page?: number; total_pages?: number; total_items?: number}
   guides?: {items?: Reel[]} | null
+}
+
+/** What looks like a picture. */
+export type PictureSearchAnswer = {
+  items?: ListedItem[]
+  info?: PageInfo & {description?: string; brand?: string[]}
 }
 
 /** A story with the name and picture under which a strip shows it. */

@@ -10,7 +10,7 @@ import {keepFile, placesOf, recognisedOn, uploadWith} from '../records/files'
 import {page} from '../page'
 import {isActive, isGone, isOffered, itemFor, itemsOf, offerFor, ownItem, visibleItems} from '../records/items'
 import {itemValues} from '../records/itemValues'
-import {listedFor} from '../records/listed'
+import {allListed, listedFor} from '../records/listed'
 import {ownerOf} from '../records/people'
 import {protectionText, totalsOf} from '../records/prices'
 import {filledCarrier, formCarriers, placeOrders} from '../records/purchases'
@@ -106,7 +106,15 @@ const likePicture = (url: string) => {
   const shape = /\/([a-z]+)-[^/]*$/.exec(url)?.[1]
   return shape ? catalogue.filter(({img}) => img?.includes(`/${shape}-`)).slice(0, 10) : []
 }
-onOpen('searchByImage', {POST: ({body}) => ({items: likePicture(textOf(body.img_url))})})
+/** A photo from a phone shows a coat, unless it is too small to show anything. */
+const likePhoto = (me: Member | undefined, {size}: File) => ({
+  items: size < 2000 ? [] : allListed(me, catalogue.filter(isCoat).slice(0, 2)),
+  info: {current_page: 1, page_count: 1, total_items: 2, total_pages: 1, description: 'A warm coat.', brand: []},
+})
+onOpen('searchByImage', {
+  POST: ({body: {img, img_url: url}, me}) =>
+    img instanceof File ? likePhoto(me, img) : {items: likePicture(textOf(url))},
+})
 
 on('uploadFile', {
   POST: async ({body, me}) => {

@@ -30,7 +30,6 @@ const useStyles = themed(theme => ({
     backgroundColor: theme.homeConnectBackground,
   },
   chosen: {backgroundColor: colors.deepGreen},
-  name: {fontSize: 12},
 }))
 
 const around = (size.touch - size.chip) / 2
@@ -42,7 +41,7 @@ export function Chip({name, isChosen, isRadio, icon, ...touchable}: Props) {
   const state = isRadio ? ({role: 'radio', 'aria-checked': !!isChosen} as const) : {isOn: isChosen}
   return (
     <Touchable style={[styles.chip, isChosen && styles.chosen]} hitSlop={reach} {...state} {...touchable}>
-      <Text type="row" tone={isChosen ? 'white' : 'main'} style={styles.name} numberOfLines={1}>
+      <Text type="chip" tone={isChosen ? 'white' : 'main'} numberOfLines={1}>
         {name}
       </Text>
       {icon}

@@ -1,9 +1,10 @@
 import type {Params} from '@/ui/screen'
-import {defaultFilters} from './browseFilters'
 import {enterScreen, followParams, type Shown} from './shown'
 
 const searching: Shown = {
   tab: 'second-life',
+  browseList: 'new',
+  filters: [],
   searchPhrase: 'coat',
   reloadBrowse: false,
   reloadWardrobes: false,
@@ -16,20 +17,16 @@ test.each<[string, Params<'MainScreen'>, Partial<Shown>]>([
   ['no tab is home', {tab: null}, {tab: 'home', searchPhrase: 'coat'}],
   ['wardrobes', {tab: 'other-wardrobes'}, {tab: 'other-wardrobes'}],
   ['care', {tab: 'second-life'}, {tab: 'second-life'}],
-  ['any other tab lies within Browse', {tab: 'pre-loved'}, {tab: 'discover'}],
-  ['a brand ends the search', {tab: 'discover', ...ama}, {brand: {id: 7, name: 'Ama'}, searchPhrase: null}],
+  ['any other tab lies within Browse', {tab: 'pre-loved'}, {tab: 'discover', browseList: 'pre-loved'}],
+  ['Browse itself keeps its list', {tab: 'discover'}, {tab: 'discover', browseList: 'new'}],
+  [
+    'a brand ends the search',
+    {tab: 'discover', ...ama},
+    {brand: {id: 7, name: 'Ama'}, filters: undefined, searchPhrase: null},
+  ],
   ['a new search outlives the brand', {tab: 'new', ...ama, searchPhrase: 'hat'}, {searchPhrase: 'hat'}],
 ])('%s', (_, params, expected) => {
   expect(followParams(searching, params)).toMatchObject(expected)
-})
-
-test('a brand is filtered by, with the gender of the member and nothing else', () => {
-  const filters = defaultFilters({id: 155, value: 'Women'}, {id: 7, name: 'Ama'})
-  expect(filters.map(({id}) => id)).toEqual([1, 6, 2, 3, 4, 5, 7, 8])
-  expect(filters.filter(({value}) => value)).toEqual([
-    expect.objectContaining({name: 'gender', value: 155, displayValue: 'Women'}),
-    expect.objectContaining({name: 'brandId', value: 7, displayValue: 'Ama'}),
-  ])
 })
 
 test.each<[string, Params<'MainScreen'>, string | undefined, Shown['tab'], boolean]>([
