@@ -26,7 +26,7 @@ export type ItemOptionsSheetProps = {
 }
 
 const styles = StyleSheet.create({
-  page: {gap: space.l, paddingHorizontal: space.page, paddingTop: space.m, paddingBottom: space.xl},
+  page: {gap: space.l, paddingHorizontal: space.page, paddingTop: space.l, paddingBottom: space.xl},
   row: {flexDirection: 'row', gap: space.m},
   button: {flex: 1, width: 'auto'},
   wide: {width: '100%'},

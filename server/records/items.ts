@@ -29,6 +29,7 @@ export const offerFor = (me: Member | undefined, item: Item) => ({
   price_currency: '£',
   brand_id: item.brand?.id,
   brand_name: item.brand?.name,
+  actions: {wishlist: true, price_alert: true},
 })
 
 /** The offers with these ids, in this order, but for those that the caller doesn't want to see. */

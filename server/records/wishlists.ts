@@ -2,6 +2,7 @@ import type {PriceAlertEntry, WishlistCollection, WishlistItem, WishlistProduct}
 import {mayRead} from './chats'
 import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
+import {catalogue} from '../fixtures/products'
 import type {Wishlist} from '../fixtures/wishlists'
 import {check, textOf} from '../input'
 import {visibleItems} from './items'
@@ -74,7 +75,9 @@ export const alertsOf = (me: Member): PriceAlertEntry[] =>
 /** What a target names: an item by its id, a product of a shop by its address. */
 const thingOf = (type: unknown, id: string): Pick<Wish, 'product' | 'itemId'> => {
   if (type === 'items') return {itemId: Number(id)}
-  const product = data.wishlists.flatMap(({wishes}) => wishes).find(wish => wish.product?.url === id)?.product
+  const known = data.wishlists.flatMap(({wishes}) => wishes).find(wish => wish.product?.url === id)?.product
+  const sold = catalogue.find(({url}) => url === id)
+  const product = known ?? (sold && {...sold, image: sold.img})
   return {product: product ?? {id: newId(), type: 'FEED_ITEM', name: id.replace(/^https?:\/\//, ''), url: id}}
 }
 
