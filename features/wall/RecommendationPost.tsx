@@ -27,7 +27,6 @@ export type RecommendationPostProps = {
   isWallView?: boolean
   /** Stands in a listing of two columns. */
   isMarketplace?: boolean
-  singlePost?: boolean
   /** The room that its surroundings take from the width of the screen. */
   customPadding?: number
   scrollToCommentId?: Id
