@@ -53,7 +53,7 @@ test.describe('a visitor', () => {
     await page.getByRole('button', {name: /^Swap/}).click()
     await press(page, 'Continue')
     await expect(page.getByText('Changes have been saved successfully')).toBeVisible()
-    await expect(page.getByText('Resell', {exact: true})).toBeHidden()
+    await expect(page.getByText('Postage from:')).toBeHidden()
   })
 })
 
@@ -64,4 +64,24 @@ test('a guest sees the item, and signs in to do more', async ({page}) => {
   await press(page, 'Add To Cart')
   await expect(page.getByRole('button', {name: 'Add To Cart'})).toBeHidden()
   await expect(page.getByRole('textbox').first()).toBeVisible()
+})
+
+test.describe('whoever has just bought in a shop', () => {
+  test.use({member: 'lea'})
+
+  test('keeps what they want of it', async ({page}) => {
+    await page.goto('/ProfileScreen/?push=1')
+    await expect(page.getByText(/^From the order A-1001/)).toBeVisible()
+    const bought = data.items.filter(({order}) => order?.number === 'A-1001')
+    await expect(page.getByRole('button', {name: bought[0]!.name})).toHaveCount(1)
+
+    await page.getByRole('button', {name: 'Remove', exact: true}).first().click()
+    await press(page, 'Continue')
+    await expect(page.getByText('Disable')).toBeVisible()
+    await press(page, 'Add items')
+    await expect(page.getByText(/^From the order/)).toBeHidden()
+    await expect(page.getByRole('button', {name: bought[1]!.name})).toHaveCount(1)
+    expect(data.items).not.toContain(bought[0])
+    expect(data.items).toContain(bought[1])
+  })
 })

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 
 import type {Visibility} from '@/api/records/common'
+import {capitalised} from '@/lib/capitalised'
 import {MenuRow} from '../forms/MenuRow'
 import {useTranslate} from '../i18n/useTranslate'
 import {PeopleIcon} from '../icons/PeopleIcon'
@@ -14,8 +15,6 @@ type Props = {
   setNewBoardVisibility: (visibility: Visibility) => void
   customBtnContainer?: StyleProp<ViewStyle>
 }
-
-const capitalised = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase()
 
 /** Shows with whom a new thing will be shared, and lets the user change it. */
 export function ShareBtn({newBoardVisibility, setNewBoardVisibility, customBtnContainer}: Props) {

@@ -1,10 +1,10 @@
 import {useServer} from '@/api/useServer'
 
-/** Asks whether the last order from a shop has items for the wardrobe. */
+/** Asks for the last order from a shop, if it has items that nobody has looked through yet. */
 export const useLastOrder = () => {
   const {api, send} = useServer()
   return async () => {
     const answer = await send('GET', api.getLastOrderExternalProduct, {silent: true})
-    return answer.ok && !!answer.data.items?.length
+    return answer.ok && answer.data.items?.length ? answer.data : undefined
   }
 }

@@ -54,10 +54,10 @@ export const useWardrobeList = (
     const known = Promise.all([sort ?? handleGetWardrobeSortConfig(), !ignoreSort && page === 1 && askForLastOrder()])
     return latest(known).then(answers => {
       if (!answers) return
-      const [kept = 'default', hasLastOrder] = answers
+      const [kept = 'default', lastOrder] = answers
       const mode = favorites && kept === 'orders' ? 'default' : kept
       const view = {preset: filter ? undefined : preset, filter, sort: mode, ignoreSort, allowActions}
-      const body = listBody({...view, hasLastOrder})
+      const body = listBody({...view, hasLastOrder: !!lastOrder})
       if (!body) return
       setSort(mode)
       store.dispatch(getWardrobe(page, count, body, undefined, favorites, appPlatform, appVersion))

@@ -5,7 +5,7 @@ import type {Translated} from '@/ui/i18n/translate'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
-import {capitalised} from './capitalised'
+import {capitalised} from '@/lib/capitalised'
 import type {WardrobeSortMode} from './sortModes'
 
 type Props = {

@@ -1,9 +1,9 @@
 import {View} from 'react-native'
 
-import {api} from '@/api/worker'
 import type {Id} from '@/api/route'
+import {api} from '@/api/worker'
 import {entriesOf} from '@/features/wardrobe/gridEntry'
-import {SingleGridItem} from '@/features/wardrobe/SingleGridItem'
+import {TileRows} from '@/features/wardrobe/TileRows'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {usePagedList} from '@/ui/lists/usePagedList'
 import {Text} from '@/ui/Text'
@@ -19,13 +19,7 @@ export function OtherItems({username, exceptId}: {username: string; exceptId: Id
   return (
     <View style={{gap: space.m, paddingHorizontal: space.page}}>
       <Text type="heading">{`${translate('More from')} @${username}`}</Text>
-      <View style={{flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: -2}}>
-        {items.map(({product, imageUrl}) => (
-          <View key={product.id} style={{width: '33.33%'}}>
-            <SingleGridItem product={product} imageUrl={imageUrl} hideActionModalOnProduct translate={translate} />
-          </View>
-        ))}
-      </View>
+      <TileRows entries={items} hideActionModalOnProduct />
     </View>
   )
 }

@@ -1,0 +1,16 @@
+import {offeredPrice, typedOffer} from './offeredPrice'
+
+test.each([
+  ['12', '12.00'],
+  [' 12,5 ', '12.50'],
+  ['-7', '7.00'],
+  ['12.', '12.00'],
+  ['0.125', '0.13'],
+  ['1.005', '1.00'],
+  ['', undefined],
+  ['0', undefined],
+  ['1.2.3', undefined],
+  ['ten', undefined],
+])('"%s" offers %s', (typed, offered) => {
+  expect(offeredPrice(typedOffer(typed))).toBe(offered)
+})
