@@ -23,7 +23,7 @@ import {useStartUp} from './startUp/useStartUp'
 import {useShown} from './useShown'
 
 const BrowseTab = otherScreens.component(({mainTabs}) => mainTabs.BrowseTab())
-const CareTab = otherScreens.component(({mainTabs}) => mainTabs.CareTab())
+const SecondLife = otherScreens.component(({mainTabs}) => mainTabs.SecondLife())
 const OtherWardrobes = otherScreens.component(({mainTabs}) => mainTabs.OtherWardrobes())
 
 /** The main screen of the member who is signed in. */
@@ -111,7 +111,7 @@ export function MainTabs({route, navigation, ...menus}: ScreenProps<'MainScreen'
         resetScrollSettings={resetScrollSettings}
       />
     ),
-    'second-life': () => <CareTab handleCheckTip={handleCheckTip} />,
+    'second-life': () => <SecondLife handleCheckTip={handleCheckTip} />,
     home: () => <NewHome key={userToken} scrollToTop={scrollToTop} />,
   }
 
