@@ -119,7 +119,8 @@ export function CustomPhoto({photo, host, width, wish, onWish, guideView, isWall
         logTap(ownerPage)
       }
     : undefined
-  const {openThreeDots} = host
+  // Only a thing has a menu, not the picture of a post.
+  const openThreeDots = photo.record === item ? host.openThreeDots : undefined
   const hasBar = !isWallView && Object.values(may).includes(true)
 
   return (

@@ -35,12 +35,12 @@ export type GalleryProps = Permissions & {
   scrollToCommentId?: Id
 }
 
-const styles = StyleSheet.create({row: {gap: space.gap, alignItems: 'flex-end'}})
+const styles = StyleSheet.create({row: {gap: space.l, alignItems: 'flex-end'}})
 
 /** Cards side by side, which load on at the end of the row. */
 export function RecomendationsPostGallery({items, block, host, customPadding, ...props}: GalleryProps) {
   const {guideBlockName, featureId, getItemsFavouriteBrands, scrollToCommentId, ...card} = props
-  const {more, isLoading, loadMore} = useMoreCards(items[0], guideBlockName, featureId)
+  const {more, isLoading, follow} = useMoreCards(items[0], guideBlockName, featureId)
   const {wishes, ask, popup} = usePreferences(getItemsFavouriteBrands)
   const width = useAppSize().width / 2 + 30
   return (
@@ -54,8 +54,8 @@ export function RecomendationsPostGallery({items, block, host, customPadding, ..
         initialNumToRender={3}
         windowSize={5}
         extraData={wishes}
-        onEndReached={loadMore}
-        onEndReachedThreshold={0.5}
+        onScroll={follow}
+        scrollEventThrottle={100}
         ListFooterComponent={isLoading ? <Shimmer width={width} height={width} radius={radius.card} /> : null}
         renderItem={({item, index}) => (
           <CustomPhoto

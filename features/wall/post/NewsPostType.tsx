@@ -125,7 +125,7 @@ export function NewsPostType({entry, post, isMyPost, view = 'PUBLIC_PROFILE', fe
         <IconButton
           label="Share"
           style={styles.share}
-          onPress={() => void openShareHandler(`users/${me}`, post.id, 'post')}
+          onPress={() => void openShareHandler(`users/${me ?? username}`, post.id, 'post')}
         >
           <ShareIcon size={22} />
         </IconButton>
