@@ -29,7 +29,6 @@ type Props = {
   viewType?: OrderViewType
   orderStatusesHistory: readonly StatusEntry[]
   reload: () => void
-  setDiscussion: (id: OpenedOrder['id']) => void
   leave: () => void
 }
 

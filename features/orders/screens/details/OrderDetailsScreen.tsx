@@ -27,7 +27,7 @@ const itemsOf = ({type, item, items, requests}: OpenedOrder) => {
 export function OrderDetailsScreen({navigation, route}: ScreenProps<'OrderDetailsScreen'>) {
   const {orderType, type} = route.params
   const viewer = useAppSelector(({auth}) => auth.user?.username)
-  const {list, order, history, setDiscussion} = useOpenedOrder(route.params)
+  const {list, order, history} = useOpenedOrder(route.params)
   const viewType = order && detailsViewType(viewer, orderType, order, type)
   const isSwap = orderType === 'swap'
 
@@ -50,7 +50,6 @@ export function OrderDetailsScreen({navigation, route}: ScreenProps<'OrderDetail
               viewType={viewType}
               orderStatusesHistory={history}
               reload={list.refresh}
-              setDiscussion={setDiscussion}
               leave={navigation.goBack}
             />
           </View>
