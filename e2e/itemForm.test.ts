@@ -40,12 +40,16 @@ test('an item is entered by hand, offered for sale once, and edited without losi
   await choose(page, 'Brand', 'Adira')
   await choose(page, 'Condition', 'very good')
   await page.getByRole('textbox', {name: 'Purchase price'}).fill('50')
-  await page.getByRole('textbox', {name: 'Price', exact: true}).fill('20,5')
+  await page.getByRole('textbox', {name: 'Price', exact: true}).fill('1200')
   await page.getByRole('checkbox', {name: 'Locker'}).click()
   await page.getByRole('radio', {name: 'Medium'}).click()
+  await button(page, 'Save').click()
+  await expect(page.getByText('The price is too high.').first()).toBeVisible()
+  // The item exists by now: the next try offers it, and makes no second one.
+  await page.getByRole('textbox', {name: 'Price', exact: true}).fill('20,5')
   await button(page, 'Save').dblclick()
   await expect(page.getByText('Your item has been listed!')).toBeVisible()
-  expect(sent).toEqual(['wardrobe-orders', 'shop'])
+  expect(sent).toEqual(['wardrobe-orders', 'shop', 'shop'])
   await button(page, 'Go to Wardrobe').click()
   await expect(button(page, 'Dress for the garden, resell')).toBeVisible()
 

@@ -1,10 +1,17 @@
 import type {Fields} from '@/api/postForm'
 import type {LocalFile} from '@/platform/files'
 
+/** The cover of a clip, as a part of a form. */
+export const coverPart = (uri: string): LocalFile => ({
+  uri,
+  type: 'image/jpeg',
+  name: `${Math.round(Date.now() / 1000)}.jpg`,
+})
+
 /** The fields with which a picture or clip of an item is uploaded; a clip has a cover. */
 export const uploadFields = (file: LocalFile, wantsTags: boolean, cover?: string): Fields => ({
   file,
   name: `${new Date().toString()}-vesk-product-photo`,
   tags: wantsTags ? '1' : '0',
-  thumbnail: cover ? {uri: cover, type: 'image/jpeg', name: `${Math.round(Date.now() / 1000)}.jpg`} : undefined,
+  thumbnail: cover ? coverPart(cover) : undefined,
 })

@@ -10,6 +10,8 @@ test.each([
   ['charities?phrase=sea&APP_PROFILE=1', ['Seaview Shelter']],
   ['schools', ['Hillside School', 'Riverbank Academy']],
   ['schools?MICRO_DONATIONS=1', []],
+  ['schools?allow_resell=1', ['Hillside School', 'Riverbank Academy']],
+  ['charities?allow_resell=1', ['Harbour Trust']],
 ])('%s lists %j', async (path, names) => {
   const {data} = await call('GET', `api/${path}`)
   expect((data as Charity[]).map(({name}) => name)).toEqual(names)

@@ -17,7 +17,6 @@ const postsFree = ({external_link, carriers}: Organisation) =>
   !!external_link || carriers.some(({info}) => info?.free_shipping)
 
 const wayOf: Record<string, DonationEntitlement> = {
-  allow_resell: 'VIRTUAL_CHARITY',
   VIRTUAL_CHARITY: 'VIRTUAL_CHARITY',
   VIRTUAL_SCHOOL: 'VIRTUAL_SCHOOL',
   MICRO_DONATIONS: 'MICRO_DONATIONS',
@@ -27,6 +26,8 @@ const wayOf: Record<string, DonationEntitlement> = {
 const found = (role: Member['role'], query: URLSearchParams) => {
   const phrase = textOf(query.get('phrase')).toLowerCase()
   const ways = Object.keys(wayOf).flatMap(name => (query.get(name) === '1' ? wayOf[name]! : []))
+  // Goods are sold for either.
+  if (query.get('allow_resell') === '1') ways.push(role === 'SCHOOL' ? 'VIRTUAL_SCHOOL' : 'VIRTUAL_CHARITY')
   // Only a sender of parcels says whether the postage must be free.
   const free = query.get('free_shipping')
   if (free !== null) ways.push('SEND_BY_POST')

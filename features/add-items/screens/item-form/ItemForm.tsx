@@ -80,7 +80,7 @@ export function ItemForm({item, purpose, showOnlyPackageInfo}: Props) {
   const pictures = useItemPictures(access)
   const {isGenerating, handleGenerateNewDescription} = useGeneratedDescription(access)
   const options = useOptions(form)
-  const save = useItemSave(item, id => change({id}))
+  const save = useItemSave(id => change({id}))
   const [isSourceOpen, setIsSourceOpen] = useState(false)
   const [showErrors, setShowErrors] = useState(false)
 
@@ -94,7 +94,8 @@ export function ItemForm({item, purpose, showOnlyPackageInfo}: Props) {
   const faults = faultsOf(form, options.needsSize)
   const has = (fault: Fault) => showErrors && faults.includes(fault)
   // What is missing must be seen, even where only the offer was wanted.
-  const isWhole = !showOnlyPackageInfo || (showErrors && faults.some(one => one !== 'price' && one !== 'delivery'))
+  const isWhole =
+    !showOnlyPackageInfo || !isListed || (showErrors && faults.some(one => one !== 'price' && one !== 'delivery'))
 
   const showFaults = (found: Fault[]) => {
     setShowErrors(true)
@@ -153,15 +154,15 @@ export function ItemForm({item, purpose, showOnlyPackageInfo}: Props) {
                   onChangeText={description => change({description})}
                   onBlurAction={keepDraft}
                 />
-                {!!form.pictures.length && (
-                  <Button
-                    title="Generate Description"
-                    kind="quiet"
-                    isLoading={isGenerating}
-                    onPress={() => void handleGenerateNewDescription()}
-                  />
-                )}
               </Place>
+              {!!form.pictures.length && (
+                <Button
+                  title="Generate Description"
+                  kind="quiet"
+                  isLoading={isGenerating}
+                  onPress={() => void handleGenerateNewDescription()}
+                />
+              )}
               <ValueRows access={access} options={options} onPlaced={place} hasFault={has} />
               <View style={styles.inset}>
                 <TextCustomInput
@@ -206,7 +207,7 @@ export function ItemForm({item, purpose, showOnlyPackageInfo}: Props) {
               />
             </Place>
           )}
-          {form.id !== undefined && (
+          {isWhole && form.id !== undefined && (
             <Button
               title="Delete"
               kind="danger"
