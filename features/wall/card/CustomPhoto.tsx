@@ -44,8 +44,8 @@ type Props = Permissions & {
 
 const styles = StyleSheet.create({
   owner: {paddingBottom: space.m},
-  picture: {aspectRatio: 1, borderRadius: radius.card, overflow: 'hidden', backgroundColor: colors.picture},
-  whole: {borderRadius: radius.card},
+  frame: {borderRadius: radius.card, overflow: 'hidden'},
+  picture: {aspectRatio: 1, backgroundColor: colors.picture},
   dots: {position: 'absolute', right: 0, top: 0},
   round: {
     width: 30,
@@ -135,10 +135,10 @@ export function CustomPhoto({photo, host, width, wish, onWish, guideView, isWall
           />
         </View>
       )}
-      <View>
+      <View style={styles.frame}>
         <DoubleClick label={name ?? block?.meta_data?.title} singleTap={openPicture} doubleTap={openPicture}>
           {isWhole ? (
-            <WholePicture url={picture} style={styles.whole} />
+            <WholePicture url={picture} />
           ) : (
             <Image
               style={styles.picture}
