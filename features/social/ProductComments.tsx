@@ -46,7 +46,7 @@ const useStyles = themed(theme => ({
   behind: {flex: 1},
   dim: {backgroundColor: colors.behindSheet},
   sheet: {flex: 1, cursor: 'auto', backgroundColor: theme.themeMainBackgroundColor},
-  part: {flex: 0, overflow: 'hidden', borderRadius: radius.sheet},
+  part: {flexGrow: 0, flexShrink: 0, flexBasis: 'auto', overflow: 'hidden', borderRadius: radius.sheet},
   list: {flex: 1},
   rows: {paddingBottom: space.l},
   members: {

@@ -53,11 +53,8 @@ export function PictureGallery({pictures, firstIndex = 0, onClose}: PictureGalle
             style={{flex: 1}}
             renderItem={({url, video}, at) => (
               <View style={{height: height - 52}}>
-                {video && at === shown ? (
-                  <Video uri={video} isClip />
-                ) : (
-                  <Image style={styles.slide} source={url} contentFit="contain" alt="" />
-                )}
+                <Image style={styles.slide} source={url} contentFit="contain" alt="" />
+                {video && at === shown && <Video uri={video} isClip />}
               </View>
             )}
           />

@@ -65,18 +65,17 @@ export function ItemPictures({item, onMore, onSnapToItem}: Props) {
             aria-label={`${translate('Picture')} ${page + 1}`}
             onPress={url || video ? () => setIsOpen(true) : undefined}
           >
-            {video && page === active && inFront && !isOpen ? (
-              <View style={styles.fill} pointerEvents="none">
+            <Image
+              style={styles.fill}
+              source={url ?? imageConstants.noPicture}
+              contentFit="cover"
+              priority="high"
+              alt=""
+            />
+            {video && page === active && inFront && !isOpen && (
+              <View style={StyleSheet.absoluteFill} pointerEvents="none">
                 <Video uri={video} isClip />
               </View>
-            ) : (
-              <Image
-                style={styles.fill}
-                source={url ?? imageConstants.noPicture}
-                contentFit="cover"
-                priority="high"
-                alt=""
-              />
             )}
           </Touchable>
         )}
