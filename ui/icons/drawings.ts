@@ -18,3 +18,6 @@ export const magnifierDrawing = `<svg viewBox="3 3 18.5 18.5" fill="none" stroke
 
 /** A padlock, where nothing has been ordered. */
 export const padlockDrawing = `<svg viewBox="3 1.5 18 21" fill="none" stroke="#3D996E" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><rect x="4.75" y="10.25" width="14.5" height="11" rx="2.5"/><path d="M8 10.25V7a4 4 0 0 1 8 0v3.25M12 14.5v2.5"/></svg>`
+
+/** A heart, where nothing is liked. */
+export const heartDrawing = `<svg viewBox="2 4 20 17.5" fill="none" stroke="#3D996E" stroke-width="1" stroke-linejoin="round"><path d="M12 20.25C7.5 17 3.25 13.5 3.25 9.25a4.75 4.75 0 0 1 8.75-2.6 4.75 4.75 0 0 1 8.75 2.6c0 4.25-4.25 7.75-8.75 11z"/></svg>`

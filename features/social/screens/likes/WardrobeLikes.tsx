@@ -1,0 +1,60 @@
+import {useState, type ReactElement} from 'react'
+
+import type {WardrobeItem} from '@/api/records/wardrobe'
+import {useWardrobeHelpers} from '@/features/social/useWardrobeHelpers'
+import {entriesOf} from '@/features/wardrobe/gridEntry'
+import {ThreeInRowImageGrid} from '@/features/wardrobe/ThreeInRowImageGrid'
+import {useAppDispatch, useAppSelector} from '@/store'
+import {setLoader} from '@/store/loader'
+import {openAlertMobile} from '@/store/modalAlertMobile'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {HeartIcon} from '@/ui/icons/HeartIcon'
+import type {ShownList} from '@/ui/lists/shownList'
+import {ActionRow} from '@/ui/overlay/ActionRow'
+import {ActionsModal} from '@/ui/overlay/ActionsModal'
+import {colors} from '@/ui/theme/colors'
+
+type Props = {list: ShownList<WardrobeItem>; empty: ReactElement}
+
+/** Liked items of wardrobes. Their menu takes the like back. */
+export function WardrobeLikes({list, empty}: Props) {
+  const translate = useTranslate()
+  const dispatch = useAppDispatch()
+  const me = useAppSelector(state => state.auth.user?.id)
+  const {likeHandler} = useWardrobeHelpers('items')
+  const [chosen, choose] = useState<WardrobeItem>()
+
+  const remove = async (item: WardrobeItem) => {
+    dispatch(setLoader(true))
+    const isDone = await likeHandler(item.id)
+    dispatch(setLoader(false))
+    if (!isDone) return
+    choose(undefined)
+    list.refresh()
+    dispatch(openAlertMobile('success', translate('Changes have been saved successfully')))
+  }
+
+  return (
+    <>
+      <ThreeInRowImageGrid
+        list={{...list, items: entriesOf(list.items)}}
+        translate={translate}
+        isMyWardrobeView
+        handleShowActionBtnModal={choose}
+        empty={empty}
+        customStyles={{paddingHorizontal: 20, paddingTop: 16, paddingBottom: 100}}
+      />
+      {chosen && (
+        <ActionsModal label="More options" handleCancel={() => choose(undefined)}>
+          {chosen.core_owner?.id !== me && (
+            <ActionRow
+              title="Remove from favorites"
+              icon={<HeartIcon size={20} color={colors.accent} filled />}
+              onPress={() => void remove(chosen)}
+            />
+          )}
+        </ActionsModal>
+      )}
+    </>
+  )
+}
