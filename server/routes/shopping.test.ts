@@ -1,3 +1,4 @@
+import type {ListedItem} from '@/api/records/items'
 import type {FeedAnswer, MarketplaceAnswer} from '@/api/records/shopping'
 import {call, tokenOf} from '@/testing/server'
 
@@ -57,4 +58,24 @@ test.each([
 ])('%s shows the %i things that the person liked', async (path, count) => {
   const {info} = await get<MarketplaceAnswer>(`api/${path}`, await tokenOf('ada'))
   expect(info?.total_items).toBe(count)
+})
+
+test('a listed product says what the viewer thinks of it, and the feed brings their brands', async () => {
+  const ada = await tokenOf('ada')
+  const seen = async (token?: string) =>
+    (await get<FeedAnswer>('api/core/recommendations?items_ids=12001', token)).items?.[0] as ListedItem
+  await call('POST', 'api/likes/feed_items/12001', {}, ada)
+  await call('POST', 'api/comments/feed_items/12001', {text: 'Lovely'}, ada)
+  await call('POST', 'api/votes/feed_items/12001', {rate: 1}, ada)
+  const {url} = await seen()
+  const targets = [{type: 'feed_products', id: url, below: 5}]
+  await call('POST', 'api/core/wishlist', {targets, collection_id: 802, price_alert: true}, ada)
+  expect(await seen(ada)).toMatchObject({like: true, likes: 1, comments: 1, vote: 1, wishlist: true, price_alert: true})
+  const foreign = await seen()
+  expect(foreign).toMatchObject({like: false, likes: 1, vote: null, wishlist: false, price_alert: false})
+  expect(foreign).not.toHaveProperty('vote_stats')
+
+  const {data} = await call('POST', 'api/core/preferences/brands/73/select', {}, ada)
+  expect((data as FeedAnswer).brands?.map(({id}) => id)).toContain(73)
+  expect((await get<FeedAnswer>('api/core/recommendations', ada)).brands).toEqual((data as FeedAnswer).brands)
 })

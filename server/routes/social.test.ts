@@ -1,4 +1,6 @@
-import type {CommentsPage} from '@/api/records/social'
+import type {ChatsAnswer} from '@/api/records/chats'
+import type {Comment, CommentsPage} from '@/api/records/social'
+import type {SharedPost, SharedWall} from '@/api/records/wall'
 import {call, tokenOf} from '@/testing/server'
 
 const get = async <T>(path: string, token?: string) => (await call('GET', `api/${path}`, undefined, token)).data as T
@@ -26,4 +28,66 @@ test('what is said about a private item stays private', async () => {
   await call('PUT', 'api/core/wardrobes/401', {visibility: 'PRIVATE'}, gia)
   const statuses = [gia, ada].map(async token => (await call('GET', 'api/comments/items/401', undefined, token)).status)
   expect(await Promise.all(statuses)).toEqual([200, 404])
+})
+
+test('a comment is answered, and goes with its replies when its author takes it away', async () => {
+  const [ada, gia] = await Promise.all(['ada', 'gia'].map(name => tokenOf(name)))
+  const write = async (text: string, reply_id?: unknown) => {
+    const {status, data} = await call('POST', 'api/comments/items/402', {text, reply_id}, ada)
+    return status === 200 ? (data as {comment: Comment}).comment : status
+  }
+  const first = (await write('Hello @gia')) as Comment
+  const reply = (await write('And again', first.id)) as Comment
+  expect(first).toMatchObject({username: 'ada', marks: [{username: 'gia'}]})
+  expect(await Promise.all([write('  '), write('Refuse me'), write('A reply to a reply', reply.id)])).toEqual([
+    422, 422, 404,
+  ])
+  const read = async () => (await get<CommentsPage>('comments/items/402', gia)).info.total_comments
+  expect(await read()).toBe(2)
+  expect((await call('DELETE', `api/comments/${first.id}`, undefined, gia)).status).toBe(404)
+  await call('DELETE', `api/comments/${first.id}`, undefined, ada)
+  expect(await read()).toBe(0)
+})
+
+test('a vote is cast, changed and taken back', async () => {
+  const ada = await tokenOf('ada')
+  const vote = (method: string, rate?: unknown, path = 'votes/feed_items/904') =>
+    call(method, `api/${path}`, rate === undefined ? undefined : {rate}, ada)
+  expect((await vote('POST', 1)).data).toEqual({stats: {up: 4, down: 1}})
+  expect((await vote('POST', 0)).data).toEqual({stats: {up: 3, down: 2}})
+  expect((await vote('DELETE')).data).toEqual({stats: {up: 3, down: 1}})
+  expect((await vote('POST', 1, 'votes/feed_items/905')).status).toBe(422)
+  expect((await vote('POST', 1, 'votes?url=https://shop.example.test')).data).toEqual({stats: {up: 1, down: 0}})
+})
+
+test.each([
+  ['items', '401', 'ITEM'],
+  ['stylings', '53', 'STYLING'],
+  ['users', 'mona', 'USER'],
+  ['feed_items', '12001', 'FEED_ITEM'],
+  ['socials_posts', '501', 'SOCIAL_POST'],
+  ['admin_posts', '901', 'ADMIN_POST'],
+  ['wishlists', '804', 'WISHLIST'],
+])('of %s, %s goes into the chat as %s', async (type, id, shown) => {
+  const [ada, ivy] = await Promise.all(['ada', 'ivy'].map(name => tokenOf(name)))
+  const sent = await call('POST', `api/core/shares/${id}`, {type, to: 'ivy', message: 'Look!'}, ada)
+  expect(sent.data).toEqual({status: 'success'})
+  const {items} = await get<ChatsAnswer>('core/chats', ivy)
+  expect(items[0]?.last_message).toMatchObject({username: 'ada', message: 'Look!', item: {type: shown}})
+})
+
+test('a link leads to where a thing stands, or to an entry that no wall shows', async () => {
+  const ada = await tokenOf('ada')
+  const linked = async (type: string, id: number) => {
+    const {data} = await call('POST', `api/core/shares/${id}`, {type}, ada)
+    return (await get<SharedPost>(`wall/shared/${(data as {wall: {nanoId: string}}).wall.nanoId}`)).info.shared
+  }
+  const total = async () => (await get<SharedWall>('users/ada/wall?page=1&per_page=5')).info.total_items
+  const before = await total()
+  expect(await linked('socials_posts', 501)).toMatchObject({id: 3001, user: {username: 'gia'}})
+  const entry = await linked('feed_items', 12_001)
+  expect(entry).toMatchObject({user: {username: 'ada'}})
+  expect(await total()).toBe(before)
+  const {info} = await get<SharedWall>(`users/ada/wall/shared/post/${entry?.id}?page=1&per_page=5`)
+  expect(info.shared).toMatchObject({target: {targets: [{type: 'items'}]}})
 })

@@ -39,7 +39,7 @@ export function PostHeader({avatarUrl, avatarPlace = 'post', authorName, authorT
   const textTransform = cases[authorType as keyof typeof cases] ?? 'uppercase'
   return (
     <View style={styles.row}>
-      <Touchable style={styles.author} aria-label={authorName} onPress={props.avatarRedirect}>
+      <Touchable style={styles.author} onPress={props.avatarRedirect}>
         <Avatar url={avatarUrl} place={avatarPlace} />
         <View style={styles.texts}>
           <Text type="name" style={[styles.name, {textTransform}, color]} numberOfLines={1}>

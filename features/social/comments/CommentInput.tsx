@@ -1,7 +1,7 @@
 import {useState, type Ref} from 'react'
 import {ActivityIndicator, View, type TextInput} from 'react-native'
 
-import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
+import {PillField} from '@/ui/forms/text/PillField'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {SendIcon} from '@/ui/icons/SendIcon'
 import {Text} from '@/ui/Text'
@@ -24,19 +24,12 @@ const useStyles = themed(theme => ({
   answer: {flexDirection: 'row', alignItems: 'center', paddingHorizontal: space.page, paddingBottom: space.s},
   row: {flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.m},
   field: {flex: 1},
-  bare: {marginBottom: 0},
-  input: {
-    height: size.button,
-    fontSize: 14,
-    color: theme.themeMainFontColor,
-    backgroundColor: theme.searchBarBackground,
-  },
   send: {
-    width: size.button,
-    height: size.button,
+    width: size.touch,
+    height: size.touch,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: size.button / 2,
+    borderRadius: size.touch / 2,
     backgroundColor: colors.accent,
   },
 }))
@@ -67,16 +60,12 @@ export function CommentInput({field, text, onChangeText, answered, onCancelAnswe
       )}
       <View style={styles.row}>
         <View style={styles.field}>
-          <TextCustomInput
+          <PillField
             inputRef={field}
-            theme="grey"
             placeholder="Add comment..."
-            ignoreLabel
             errorCode="comment"
             value={text}
             onChangeText={onChangeText}
-            customViewStyles={styles.bare}
-            customStyles={styles.input}
           />
         </View>
         <Touchable

@@ -31,6 +31,7 @@ const tabs = [
   {key: 'wardrobe', title: 'Wardrobe'},
 ] as const
 const styles = StyleSheet.create({
+  tabs: {marginTop: space.m},
   // The last row clears the menu.
   page: {paddingTop: space.l, paddingBottom: 100},
   grid: {paddingHorizontal: 15},
@@ -113,6 +114,7 @@ export function MyLikes({navigation, route}: ScreenProps<'MyLikesScreen'>) {
         index={index}
         setIndex={setIndex}
         renderScene={({key}) => pages[key]()}
+        tabBarCustomStyles={styles.tabs}
       />
     </Screen>
   )
