@@ -76,6 +76,8 @@ test('an item that is refused stays in the form; one that is upcycled leaves no 
   await expect(button(page, 'Delete photo, 1')).toBeVisible()
   await button(page, 'Save').click()
   await expect(page.getByText('Something went wrong!')).toBeVisible()
+  await button(page, 'Generate Description').click()
+  await expect(page.getByRole('textbox', {name: 'Description'})).toHaveValue(/wool coat/)
 
   await expect(page.getByRole('textbox', {name: 'Name'})).toHaveValue('Refuse me')
   await page.getByRole('textbox', {name: 'Name'}).fill('Old shirt')

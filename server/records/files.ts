@@ -2,7 +2,7 @@ import type {UploadedFile} from '@/api/records/files'
 import type {ItemImage} from '@/api/records/wardrobe'
 import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
-import {recognised} from '../fixtures/uploads'
+import {descriptions, recognised} from '../fixtures/uploads'
 import {choice} from '../input'
 import {Refusal} from '../refusals'
 
@@ -35,8 +35,12 @@ export const placesOf = ({id, type, coverId}: Upload): Omit<UploadedFile, 'id'> 
 
 export const uploadWith = (id: unknown) => data.uploads.find(one => one.id === Number(id))
 
+const titleOf = ({name}: Upload) => name.replace(/\.\w+$/, '')
+
 /** What the server makes out on a picture, by the name of its file. */
-export const recognisedOn = ({name}: Upload) => choice(recognised, name.replace(/\.\w+$/, ''))
+export const recognisedOn = (file: Upload) => choice(recognised, titleOf(file))
+
+export const descriptionOf = (file: Upload) => recognisedOn(file)?.description ?? choice(descriptions, titleOf(file))
 
 /** An upload as one of an item's pictures. */
 export const pictureOf = (file: Upload): ItemImage => {

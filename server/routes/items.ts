@@ -6,7 +6,7 @@ import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
 import {catalogue} from '../fixtures/products'
 import {fieldsOf, textOf} from '../input'
-import {keepFile, placesOf, recognisedOn, uploadWith} from '../records/files'
+import {descriptionOf, keepFile, placesOf, recognisedOn, uploadWith} from '../records/files'
 import {page} from '../page'
 import {isActive, isGone, isOffered, itemFor, itemsOf, offerFor, ownItem, visibleItems} from '../records/items'
 import {itemValues} from '../records/itemValues'
@@ -134,7 +134,7 @@ on('uploadFile', {
 on('generateDescriptionByPhoto', {
   GET: ({params, me}) => {
     const file = uploadWith(params.id)
-    if (file?.ownerId === me.id) return {description: recognisedOn(file)?.description}
+    if (file?.ownerId === me.id) return {description: descriptionOf(file)}
     const item = itemsOf(me).find(({images}) => images?.some(({id}) => String(id) === params.id))
     const {name, features, category} = existing(item, 'picture')
     const kind = category?.name && ` It belongs to your ${category.name.toLowerCase()}.`

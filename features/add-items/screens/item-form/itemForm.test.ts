@@ -160,6 +160,5 @@ test('a photo fills what is empty or was suggested, never what somebody typed', 
   expect(withTags(form, tags, {description: 'Dark.'})).toEqual({
     description: 'Light.',
     color: 'Blue',
-    suggestedCategories: [],
   })
 })

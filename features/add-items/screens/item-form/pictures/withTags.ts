@@ -10,7 +10,8 @@ type Suggested = Pick<ItemForm, 'name' | 'description' | 'color'>
  */
 export const withTags = (form: ItemForm, tags: NonNullable<UploadedFile['tags']>, earlier?: Partial<Suggested>) => {
   const suggested = {name: tags.name, description: tags.description, color: tags.colors?.[0]?.value}
-  const changes: Partial<ItemForm> = {suggestedCategories: (tags.categories ?? []) as Category[]}
+  const changes: Partial<ItemForm> = {}
+  if (tags.categories?.length) changes.suggestedCategories = tags.categories as Category[]
   for (const field of ['name', 'description', 'color'] as const) {
     const value = suggested[field]
     if (value && (!form[field] || form[field] === earlier?.[field])) changes[field] = value
