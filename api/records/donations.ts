@@ -14,7 +14,9 @@ export type ActionOrder = {
   created_at?: string
   price?: Amount
   currency?: string
-  items?: {id: Id; image?: string | null}[]
+  items?: {id: Id; name?: string; image?: string | null}[]
+  /** How many things are sent that stand in no wardrobe. */
+  items_quantity?: number
   carrier?: OrderCarrier | null
   charity?: Charity | null
   recycler?: {id?: Id; name?: string; logo?: string | null} | null

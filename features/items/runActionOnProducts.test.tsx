@@ -24,9 +24,9 @@ test.each<Case>([
     'donate',
     [7, 9],
     {charityId: 3, freeShipping: true},
-    {charities: ['Harbour Trust']},
+    {charities: [{id: 3}]},
     'donate status=1 ids[]=7 ids[]=9 free_shipping=1',
-    ['CharityListDonateScreen', {charitiesList: ['Harbour Trust'], selectedProductIDS: [7, 9], charityId: 3}],
+    ['CharityListDonateScreen', {charitiesList: [{id: 3}], selectedProductIDS: [7, 9], charityId: 3}],
   ],
   [
     'only a donation is posted for free',

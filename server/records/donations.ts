@@ -1,6 +1,6 @@
 import type {OrderCarrier} from '@/api/records/checkout'
 import type {ActionOrder, ActionOrderDetails} from '@/api/records/donations'
-import {organisations} from '../fixtures/charities'
+import {organisations, parcelCarriers} from '../fixtures/charities'
 import {recyclers, type Sending} from '../fixtures/donations'
 import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
@@ -10,10 +10,11 @@ import {withUsername} from './people'
 import {ownRecord} from '../refusals'
 import {isListedAs, nameOfStatus} from './statuses'
 
-const carriersOf = ({to}: Sending): OrderCarrier[] =>
-  [...organisations, ...recyclers].find(({username}) => username === to)?.carriers ?? []
+const partnerOf = ({to}: Sending) => [...organisations, ...recyclers].find(({username}) => username === to)
+const carriersOf = (sending: Sending): OrderCarrier[] => partnerOf(sending)?.carriers ?? []
 
-const carrierOf = (sending: Sending) => carriersOf(sending).find(({id}) => id === sending.carrierId)
+const carrierOf = (sending: Sending) =>
+  [...carriersOf(sending), ...parcelCarriers].find(({id}) => id === sending.carrierId)
 
 /** The product that was bought, else the postage of every parcel. */
 export const priceOf = (sending: Sending) => {
@@ -26,7 +27,8 @@ const orderFor = (sending: Sending): ActionOrder => {
   const {id, status, created_at, items, product, isPurchase} = sending
   const carrier = carrierOf(sending)
   const {id: partnerId, name, username, role, avatar: logo} = withUsername(sending.to)!
-  const partner = {id: partnerId, name, username, logo}
+  const receiver = {id: partnerId, name, username, logo}
+  const partner = partnerOf(sending)
   return {
     id,
     number: String(id),
@@ -35,14 +37,16 @@ const orderFor = (sending: Sending): ActionOrder => {
     created_at,
     price: priceOf(sending),
     currency: 'GBP',
-    items: items.map(({id: itemId, image}) => ({id: itemId, image})),
+    items: items.map(line => ({id: line.id, name: line.name, image: line.image})),
+    items_quantity: sending.quantity,
     carrier,
-    ...(role === 'RETAILER' ? {recycler: partner} : {charity: partner}),
+    ...(role === 'RETAILER' ? {recycler: receiver} : {charity: receiver}),
     profile_item: product && {image: product.image, title: product.name},
     recycler_carrier: product && {logo: carrier?.logo},
     buy_now: isPurchase,
     pending_payment: openPage(role === 'RETAILER' ? 'upcycles' : 'donations', id),
     parcel_type: 'label',
+    external_link: partner && 'external_link' in partner ? partner.external_link : null,
   }
 }
 

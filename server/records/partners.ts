@@ -32,6 +32,6 @@ export const everyRecycler = (me: Member) =>
         price: item.actual_price,
         currency: item.actual_currency,
       })),
-      carrier: {free_shipping: carriers.every(({info}) => info?.free_shipping) ? 1 : 0},
+      carrier: {free_shipping: carriers.some(({info}) => info?.free_shipping) ? 1 : 0},
     }
   })

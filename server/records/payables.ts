@@ -10,7 +10,7 @@ import {orderFor, statusOf, swapsAt} from './orders'
 import {handOver, isSoldOut, leaveCart} from './sales'
 import {takeBackFor} from './takeback'
 
-const isFinal = (status: string) => ['COMPLETE_PAYMENT', 'TO_BE_COLLECTED'].includes(status)
+const isFinal = (status: string) => ['COMPLETE_PAYMENT', 'TO_BE_COLLECTED', 'TO_BE_SENT'].includes(status)
 
 type Payable = {
   price: number

@@ -36,5 +36,57 @@ test('the upcycling partner offers its product and its carriers', async () => {
   const {recyclers} = (await ask('kay', 'recyclers?ext=svg')).data as {recyclers: Recycler[]}
   expect(recyclers).toMatchObject([{upcycle_items: [{id: 701, title: 'Cushion', price: 15}]}])
   const path = `recyclers/${recyclers[0]!.id}/carriers`
-  expect((await ask('kay', path)).data).toMatchObject({carriers: [{name: 'Free Post'}]})
+  expect((await ask('kay', path)).data).toMatchObject({carriers: [{name: 'Free Post'}, {name: 'Parcels UK'}]})
+})
+
+const tell = async (path: string, fields: object, method = 'POST') =>
+  call(method, `api/core/${path}`, fields, await tokenOf('kay'))
+const charities = async () => (await call('GET', 'api/charities')).data as {id: number; username: string}[]
+const idOf = async (name: string) => (await charities()).find(({username}) => username === name)!.id
+
+test('a donation of own clothes leads from the charity to its form, and has labels once it is paid', async () => {
+  const chosen = {status: '1', charity_id: await idOf('harbourtrust'), 'ids[]': ['10032']}
+  const step = async (more: object) => tell('wardrobes/actions/donate', {...chosen, ...more})
+  expect((await step({})).data).toMatchObject({
+    status: 'must_choosen',
+    choosen_type: 'carriers',
+    carriers: [{id: 11}, {}],
+  })
+  expect((await step({carrier_id: 11})).data).toMatchObject({form: [{name: 'phone'}, {}, {}]})
+
+  const form = {carrier_id: 11, 'form[package_size]': 'S', 'form[packages_qty]': 2}
+  expect((await step(form)).data).toMatchObject({errors: {'form.phone': ['This field is required.']}})
+  const {donate_id} = (await step({...form, 'form[phone]': '447700900101'})).data as {donate_id: number}
+  expect(await ask('kay', `donations/${donate_id}`)).toMatchObject({
+    data: {status: 'NEW', price: 5, items: [{id: 10032}]},
+  })
+  expect((await tell(`donations/${donate_id}/labels`, {})).status).toBe(422)
+
+  const {url} = (await tell('payments', {method_id: 2, target_id: donate_id, target_type: 'donations'})).data as {
+    url: string
+  }
+  await fetch(url, {method: 'POST', body: new URLSearchParams({choice: 'pay'})})
+  expect((await tell(`donations/${donate_id}/labels`, {})).data).toMatchObject({labels: [{}, {}]})
+  expect((await tell('wardrobes/actions/donate', {...chosen})).status).toBe(404)
+})
+
+test("a charity's own page and a free carrier need no payment", async () => {
+  const outside = await tell('donations', {charity_id: await idOf('pawsandclaws'), items_quantity: 4})
+  const {order_id} = outside.data as {order_id: number}
+  expect(outside.data).toMatchObject({status: 'open_external_link'})
+  expect(await ask('kay', `donations/${order_id}`)).toMatchObject({
+    data: {status: 'TO_BE_SENT', items_quantity: 4, carrier: {info: {free_shipping: 1}}},
+  })
+  const free = await tell('donations', {charity_id: await idOf('harbourtrust'), carrier_id: 12})
+  expect(free.data).toMatchObject({status: 'display', id: expect.any(Number) as number})
+})
+
+test('an order that is changed asks for its new price, and gives items back until it is paid', async () => {
+  const form = {carrier_id: 11, 'form[phone]': '44', 'form[package_size]': 'L', 'form[packages_qty]': 3}
+  expect((await tell('donations/901/form', form, 'PUT')).data).toMatchObject({donate_id: 901})
+  expect((await ask('kay', 'donations/901')).data).toMatchObject({price: 7.5, pending_payment: null})
+  expect((await tell('donations/903/form', form, 'PUT')).status).toBe(422)
+  await tell('donations/904/items/remove', {items: [10030]})
+  expect((await ask('kay', 'donations/904')).data).toMatchObject({items: [{id: 10031}]})
+  expect((await tell('upcycles/921/items/remove', {items: [10032]})).status).toBe(422)
 })

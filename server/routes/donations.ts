@@ -3,18 +3,49 @@ import {recyclers} from '../fixtures/donations'
 import {everyRecycler} from '../records/partners'
 import {withUsername} from '../records/people'
 import {existing} from '../refusals'
-import {on} from '../router'
+import {ok, on} from '../router'
 import {editedSending, ownSending, sendingsOf} from '../records/donations'
+import {addToSending, changeSending, labelsFor, nextStep, takeFromSending} from '../records/sendings'
 
 on('getDonateStickers', {GET: ({query, me}) => sendingsOf(data.donations, me, query)})
 on('getAllDonateStickers', {GET: ({query, me}) => sendingsOf(data.donations, me, query)})
 on('getDonationOrderDetails', {GET: ({params, me}) => ownSending(data.donations, me, params.id)})
 on('getDonateOrderDetails', {GET: ({params, me}) => editedSending(data.donations, me, params.id)})
+on('addNewDonation', {POST: ({body, me}) => nextStep(me, 'donations', body)})
+on('updateDonationOrder', {PUT: ({params, body, me}) => changeSending(me, 'donations', params.id, body)})
+on('getDonateStickersDetails', {POST: ({params, me}) => labelsFor(me, 'donations', params.id)})
+on('addDonateOrderItems', {
+  POST: ({params, body, me}) => {
+    addToSending(me, 'donations', params.id, body)
+    return ok
+  },
+})
+on('deleteDonateOrderItems', {
+  POST: ({params, body, me}) => {
+    takeFromSending(me, 'donations', params.id, body)
+    return ok
+  },
+})
 
 on('getRecycleStickers', {GET: ({query, me}) => sendingsOf(data.upcycles, me, query)})
 on('getAllRecycleStickers', {GET: ({query, me}) => sendingsOf(data.upcycles, me, query)})
 on('getUpcyclesOrderDetails', {GET: ({params, me}) => ownSending(data.upcycles, me, params.id)})
 on('getUpcycleOrderDetails', {GET: ({params, me}) => editedSending(data.upcycles, me, params.id)})
+on('addNewUpcycle', {POST: ({body, me}) => nextStep(me, 'upcycles', body)})
+on('updateUpcyclesOrder', {PUT: ({params, body, me}) => changeSending(me, 'upcycles', params.id, body)})
+on('getRecycleStickersDetails', {POST: ({params, me}) => labelsFor(me, 'upcycles', params.id)})
+on('addRecycleOrderItems', {
+  POST: ({params, body, me}) => {
+    addToSending(me, 'upcycles', params.id, body)
+    return ok
+  },
+})
+on('deleteRecycleOrderItems', {
+  POST: ({params, body, me}) => {
+    takeFromSending(me, 'upcycles', params.id, body)
+    return ok
+  },
+})
 
 on('getRecyclersList', {GET: ({me}) => ({recyclers: everyRecycler(me)})})
 on('getRecycleCarrierList', {

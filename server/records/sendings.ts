@@ -1,0 +1,126 @@
+import type {OrderCarrier} from '@/api/records/checkout'
+import type {ProductActionResponse} from '@/api/records/wardrobe'
+import {data, newId} from '../data'
+import {organisations} from '../fixtures/charities'
+import {freePost, recyclers, type Sending} from '../fixtures/donations'
+import type {Member} from '../fixtures/members'
+import {lineOf} from '../fixtures/orders'
+import {check, fieldsOf, textOf} from '../input'
+import {existing, ownRecord, Refusal} from '../refusals'
+import {priceOf} from './donations'
+import {ownItems, visibleItems} from './items'
+import {labelsOf} from './labels'
+import {payable} from './payables'
+import {endPayments, isUnpaid} from './payments'
+import {withUsername} from './people'
+
+type Kind = 'donations' | 'upcycles'
+type Body = Record<string, unknown>
+type Partner = {username: string; carriers: OrderCarrier[]; external_link?: string}
+
+const partners: Record<Kind, Partner[]> = {donations: organisations, upcycles: recyclers}
+
+/** What an order's form was filled in with, once all that its carrier asks is there. */
+const filled = ({form = []}: OrderCarrier, body: Body) => {
+  const given = fieldsOf(body, /^form\[(\w+)\]$/)
+  const missing = (form ?? []).map(({name}) => [`form.${name}`, !textOf(given[name]) && 'This field is required.'])
+  check(Object.fromEntries(missing) as Record<string, string | false>)
+  return Object.fromEntries(Object.entries(given).map(([name, value]) => [name, textOf(value)]))
+}
+
+const carrierIn = ({carriers}: Partner, id: unknown) =>
+  existing(
+    carriers.find(one => String(one.id) === textOf(id)),
+    'way of delivery',
+  )
+
+/** What costs nothing, or is paid elsewhere, can be sent at once. */
+const sendFreely = (me: Member, kind: Kind, {id}: Sending) => payable(me, kind, id).settle('TO_BE_SENT')
+
+const place = (
+  me: Member,
+  kind: Kind,
+  {username: to}: Partner,
+  body: Body,
+  way: Pick<Sending, 'carrierId' | 'form'>,
+) => {
+  const product = visibleItems(me).find(({id}) => String(id) === textOf(body.upcycle_item_id))
+  const sending: Sending = {
+    ...way,
+    id: newId(),
+    ownerId: me.id,
+    to,
+    status: 'NEW',
+    created_at: new Date().toISOString(),
+    items: ownItems(me, body['ids[]']).map(lineOf),
+    quantity: Number(textOf(body.items_quantity)) || undefined,
+    product: product ? lineOf(product) : null,
+    isPurchase: false,
+  }
+  data[kind].unshift(sending)
+  return sending
+}
+
+/** Takes an order on from what its sender has chosen so far: to the carriers, to the form, or to its payment. */
+export const nextStep = (me: Member, kind: Kind, body: Body): ProductActionResponse => {
+  const wanted = textOf(body.charity_id ?? body.recycler_id)
+  const found = partners[kind].find(({username}) => String(withUsername(username)?.id) === wanted)
+  const partner = existing(found, 'partner')
+  const {carriers, external_link} = partner
+  if (external_link) {
+    const sending = place(me, kind, partner, body, {carrierId: freePost, form: {}})
+    sendFreely(me, kind, sending)
+    return {status: 'open_external_link', external_link, order_id: sending.id}
+  }
+  if (!textOf(body.carrier_id)) return {status: 'must_choosen', choosen_type: 'carriers', carriers}
+
+  const carrier = carrierIn(partner, body.carrier_id)
+  const isFilled = Object.keys(body).some(name => name.startsWith('form['))
+  if (carrier.form && !isFilled) return {form: carrier.form}
+  const sending = place(me, kind, partner, body, {carrierId: Number(carrier.id), form: filled(carrier, body)})
+  const {id} = sending
+  const named = kind === 'donations' ? {donate_id: id} : {upcycle_id: id}
+  if (priceOf(sending)) return {status: 'must_pay', id, ...named}
+  sendFreely(me, kind, sending)
+  return {status: 'display', id, ...(kind === 'upcycles' && named)}
+}
+
+const ownSending = (me: Member, kind: Kind, id: string) => ownRecord(me, data[kind], id, 'order')
+
+/** Takes over another carrier or other answers to its form, as long as nobody has paid. */
+export const changeSending = (me: Member, kind: Kind, orderId: string, body: Body): ProductActionResponse => {
+  const sending = ownSending(me, kind, orderId)
+  if (!isUnpaid(sending.status)) throw new Refusal(422, {message: 'This has been paid already.'})
+  const partner = partners[kind].find(({username}) => username === sending.to)!
+  const carrier = carrierIn(partner, body.carrier_id)
+  Object.assign(sending, {form: filled(carrier, body), carrierId: Number(carrier.id)})
+  const {id} = sending
+  // An open page would ask for the old price.
+  endPayments(kind, [id])
+  if (priceOf(sending)) return kind === 'donations' ? {donate_id: id} : {upcycle_id: id}
+  sendFreely(me, kind, sending)
+  return {id}
+}
+
+export const labelsFor = (me: Member, kind: Kind, orderId: string) => {
+  const {id, status, form} = ownSending(me, kind, orderId)
+  if (!['COMPLETE_PAYMENT', 'TO_BE_SENT'].includes(status))
+    throw new Refusal(422, {message: 'There are labels once the order is paid.'})
+  return {labels: labelsOf(id, Number(form.packages_qty ?? 1))}
+}
+
+const changeable = (me: Member, kind: Kind, id: string) => {
+  const sending = ownSending(me, kind, id)
+  if (!isUnpaid(sending.status)) throw new Refusal(422, {message: 'This order can no longer be changed.'})
+  return sending
+}
+export const addToSending = (me: Member, kind: Kind, id: string, body: Body) => {
+  const sending = changeable(me, kind, id)
+  const added = ownItems(me, body.items).filter(item => !sending.items.some(one => one.id === item.id))
+  sending.items.push(...added.map(lineOf))
+}
+export const takeFromSending = (me: Member, kind: Kind, id: string, body: Body) => {
+  const sending = changeable(me, kind, id)
+  const removed = [body.items].flat().map(Number)
+  sending.items = sending.items.filter(one => !removed.includes(one.id))
+}
