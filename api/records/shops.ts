@@ -1,7 +1,7 @@
 import type {Id} from '../route'
 import type {LinkTarget} from './blocks'
 import type {Amount} from './common'
-import type {PriceAlertData} from './items'
+import type {ListedItem} from './items'
 import type {ItemType} from './wardrobe'
 
 /** What a shop's page tells about the product that it shows. */
@@ -43,28 +43,25 @@ export type ProductLookup = {
 }
 
 /** A shop's product in one of its colours. */
-export type ProductVariant = {
-  id?: Id
+export type ProductVariant = Partial<Omit<ListedItem, 'link'>> & {
   /** The variant's own page. */
   link?: string
   /** The one that the opened address shows. */
   main?: boolean
-  color?: string | null
   color_hex?: string | null
   color_image?: string | null
   /** Its details come from its own page. */
   variants_missing_info?: boolean
-  type?: ItemType
-  image?: string | null
-  img?: string | null
-  price?: Amount
-  sale_price?: Amount
-  price_currency?: string
-  wishlist?: boolean
-  price_alert?: boolean
-  price_alert_data?: PriceAlertData | null
   isSponsored?: boolean
+  sizes?: string[]
+  /** HTML. */
+  description?: string
 }
+/** The product that was asked for, or all its colours. */
+export type ProductDetails = {items?: ProductVariant[]; item?: ProductVariant}
+
+/** What is told of a thing that can't be bought any more. */
+export type GoneStatus = 'SOLD' | 'UNAVAILABLE'
 
 /** One piece of a partner's page. What it holds depends on its place. */
 export type PartnerPageBlock = {

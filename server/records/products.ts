@@ -15,8 +15,15 @@ export const chosen = (query: URLSearchParams, ...names: string[]) =>
       .filter(one => one && !nothing.includes(one)),
   )
 
-const traitsOf = ({img, name = '', brand_name = ''}: ListedItem) => {
+/** What a picture shows, and in which colour: pictures are named after that. */
+export const shapeOf = ({img}: Pick<ListedItem, 'img'>): [shape: string, colour: string] => {
   const [, shape = '', colour = ''] = /garments\/(\w+)-(\w+)/.exec(img ?? '') ?? []
+  return [shape, colour]
+}
+
+const traitsOf = (one: ListedItem) => {
+  const {name = '', brand_name = ''} = one
+  const [shape, colour] = shapeOf(one)
   const path = womens(categoryOf[shape] ?? '')?.path ?? ''
   return {
     path,

@@ -2,13 +2,14 @@ import type {SharedItem} from '@/api/records/chats'
 import {data, newId} from '../data'
 import {coupons} from '../fixtures/coupons'
 import type {Member} from '../fixtures/members'
-import {catalogue} from '../fixtures/products'
+import {shelves} from '../fixtures/shelves'
 import {adminPosts, earlierBlocks, feedBlocks} from '../fixtures/shopping'
 import {choice} from '../input'
 import {Refusal} from '../refusals'
 import {visibleItems} from './items'
 import {maySee, ownerOf, withUsername} from './people'
 import {contentOf} from './posts'
+import {productAt} from './shops'
 import {collectionFor, maySeeList} from './wishlists'
 
 type Find = (me: Member, ref: string) => SharedItem | undefined
@@ -23,7 +24,7 @@ const item: Find = (me, ref) => {
   return {type: 'ITEM', id, name, img, owner: ownerOf(ownerId), ...price}
 }
 const product: Find = (_, ref) => {
-  const found = catalogue.find(one => has(ref)(one) || one.url === ref)
+  const found = productAt(ref) ?? [...shelves.values()].find(has(ref))
   if (!found) return /^https?:/.test(ref) ? {type: 'EXTERNAL_PRODUCT', id: ref, url: ref} : undefined
   const {id, name, img, url, user, price, actual_currency: currency} = found
   return {type: 'FEED_ITEM', id, name, img, url, owner: user, price, currency}

@@ -2,12 +2,12 @@ import type {PriceAlertEntry, WishlistCollection, WishlistItem, WishlistProduct}
 import {mayRead} from './chats'
 import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
-import {catalogue} from '../fixtures/products'
-import type {Wishlist} from '../fixtures/wishlists'
+import {wished, type Wishlist} from '../fixtures/wishlists'
 import {check, textOf} from '../input'
 import {visibleItems} from './items'
 import {maySee, ownerOf} from './people'
 import {existing} from '../refusals'
+import {productAt} from './shops'
 
 type Wish = Wishlist['wishes'][number]
 
@@ -75,10 +75,10 @@ export const alertsOf = (me: Member): PriceAlertEntry[] =>
 /** What a target names: an item by its id, a product of a shop by its address. */
 const thingOf = (type: unknown, id: string): Pick<Wish, 'product' | 'itemId'> => {
   if (type === 'items') return {itemId: Number(id)}
-  const known = data.wishlists.flatMap(({wishes}) => wishes).find(wish => wish.product?.url === id)?.product
-  const sold = catalogue.find(({url}) => url === id)
-  const product = known ?? (sold && {...sold, image: sold.img})
-  return {product: product ?? {id: newId(), type: 'FEED_ITEM', name: id.replace(/^https?:\/\//, ''), url: id}}
+  const sold = productAt(id)
+  return {
+    product: sold ? wished(sold) : {id: newId(), type: 'FEED_ITEM', name: id.replace(/^https?:\/\//, ''), url: id},
+  }
 }
 
 const alertFor = (product: WishlistProduct, target: Record<string, unknown>): Wish['alert'] => {

@@ -48,7 +48,7 @@ test.each([
   expect((data as WardrobeItem[]).map(({id}) => id)).toEqual(ids)
 })
 
-const coat = encodeURIComponent('https://northline.example.test/7101')
+const coat = encodeURIComponent('http://localhost:4200/shops/northline/coat')
 test.each([
   [`similar/shopping?url=${coat}`, 25, 2],
   [`similar/products?url=${coat}`, 3, 1],

@@ -5,7 +5,8 @@ import {carriers} from '../fixtures/delivery'
 import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
 import {catalogue} from '../fixtures/products'
-import {fieldsOf, textOf} from '../input'
+import {coat} from '../fixtures/shops'
+import {choice, fieldsOf, textOf} from '../input'
 import {descriptionOf, keepFile, placesOf, recognisedOn, uploadWith} from '../records/files'
 import {page} from '../page'
 import {isActive, isGone, isOffered, itemFor, itemsOf, offerFor, ownItem, visibleItems} from '../records/items'
@@ -14,6 +15,7 @@ import {allListed, listedFor} from '../records/listed'
 import {ownerOf} from '../records/people'
 import {protectionText, totalsOf} from '../records/prices'
 import {filledCarrier, formCarriers, placeOrders} from '../records/purchases'
+import {isLike, productAt} from '../records/shops'
 import {wishesFor} from '../records/wishes'
 import {existing} from '../refusals'
 import {on, onOpen} from '../router'
@@ -72,22 +74,28 @@ on('productPriceInfo', {
   },
 })
 
-const isCoat = ({img}: {img?: string | null}) => /\/(coat|trench|parka|jacket)-/.test(img ?? '')
-/** What the search by address finds for Northline's coat, the one product that it knows. */
-const likeTheCoat = {
-  shopping: () => catalogue.filter(isCoat).slice(0, 25),
-  products: (me?: Member) =>
+const isCoat = isLike(coat)
+/** What the search by address finds: what shops sell, what members sell, and what others wear. */
+const similar: Record<string, (product: ListedItem, me?: Member) => ListedItem[]> = {
+  shopping: product =>
+    catalogue.filter(one => isLike(product)(one) && one.id !== product.id && !data.gone.has(one.url!)).slice(0, 25),
+  products: (product, me) =>
     visibleItems(me)
-      .filter(item => isCoat(item) && isOffered(item) && item.ownerId !== me?.id)
+      .filter(item => isLike(product)(item) && isOffered(item) && item.ownerId !== me?.id)
       .slice(0, 3)
+      .map(item => offerFor(me, item)),
+  // Nobody wears anything like that coat.
+  wardrobes: (product, me) =>
+    visibleItems(me)
+      .filter(item => product.id !== coat.id && isLike(product)(item) && !isOffered(item) && item.ownerId !== me?.id)
+      .slice(0, 12)
       .map(item => offerFor(me, item)),
 }
 
 onOpen('getSimilarItemsByType', {
   GET: ({params: {kind}, query, me}) => {
-    const isKnown = /\/(7101|northline\/coat)([?#]|$)/.test(textOf(query.get('url')))
-    const found: ListedItem[] = isKnown && (kind === 'shopping' || kind === 'products') ? likeTheCoat[kind](me) : []
-    return page(found, query, one => listedFor(me, one))
+    const product = productAt(textOf(query.get('url')))
+    return page((product && choice(similar, kind)?.(product, me)) ?? [], query, one => listedFor(me, one))
   },
 })
 

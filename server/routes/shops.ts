@@ -1,10 +1,67 @@
-import {data} from '../data'
-import {alterations, excludedUrl, hollin, returnsBrands, sorrelby, testUrls, tidlow} from '../fixtures/shops'
-import {textOf} from '../input'
-import {on, onOpen} from '../router'
+import {readFileSync} from 'node:fs'
 
-// The app asks at every start. Its shop pages bring their own script.
-onOpen('getPageScripts', {GET: () => ({jquery: '', script: ''})})
+import type {GoneStatus} from '@/api/records/shops'
+import {data} from '../data'
+import {shelves} from '../fixtures/shelves'
+import {alterations, excludedUrl, hollin, returnsBrands, sorrelby, testUrls, tidlow} from '../fixtures/shops'
+import {check, choice, textOf} from '../input'
+import {detailsOf, productAt, variantsOf} from '../records/shops'
+import {wishesFor} from '../records/wishes'
+import {existing} from '../refusals'
+import {ok, on, onOpen} from '../router'
+
+const jquery = readFileSync('node_modules/jquery/dist/jquery.slim.min.js', 'utf8')
+/** Reads the basket of the shops that this server plays. */
+const script = `
+const lines = jQuery('[data-basket-line]').get()
+if (lines.length) window.ReactNativeWebView.postMessage(JSON.stringify({
+  page: 'cart',
+  productsInCart: lines.map(line => JSON.parse(line.dataset.basketLine)),
+}))`
+onOpen('getPageScripts', {GET: () => ({jquery, script})})
+
+onOpen('getShopProductDetails', {
+  POST: ({params: {ref}, body: {url, simple}, me}) => {
+    const known = productAt(textOf(url)) ?? [...shelves.values()].find(({id}) => String(id) === ref)
+    const product = existing(known, 'product')
+    const items = simple ? [detailsOf(product)] : variantsOf(product)
+    return {items: items.map(one => ({...one, ...wishesFor(me, wish => wish.product?.url === one.link)}))}
+  },
+})
+
+onOpen('searchProduct', {
+  GET: ({query, me}) => {
+    const product = existing(productAt(textOf(query.get('url'))), 'product')
+    const id = product.brand_id
+    const brand =
+      id === undefined ? undefined : {id, name: product.brand_name, favorite: !!me?.brands.includes(Number(id))}
+    return {id: product.id, type: product.type, brand, actions: {price_alert: true, wishlist: true}}
+  },
+})
+
+const ends: Record<string, GoneStatus> = {SOLD: 'SOLD', UNAVAILABLE: 'UNAVAILABLE'}
+onOpen('markItem', {
+  POST: ({body}) => {
+    const status = choice(ends, body.set_status)
+    check({set_status: !status && 'This status does not exist.'})
+    const {url} = existing(productAt(textOf(body.url)), 'product')
+    data.gone.set(url!, status!)
+    return ok
+  },
+})
+
+onOpen('browserHistories', {
+  POST: ({body: {domain, cart, products}, me}) => {
+    check({products: !Array.isArray(products) && 'Please name the products.'})
+    data.histories.push({by: me?.id, domain: textOf(domain), isCart: cart === 1, products: products as unknown[]})
+    return ok
+  },
+  DELETE: ({query, me}) => {
+    const domain = textOf(query.get('domain'))
+    data.histories = data.histories.filter(one => one.by !== me?.id || one.domain !== domain)
+    return ok
+  },
+})
 
 on('getTidlow', {GET: () => ({items: tidlow})})
 on('getSorrelby', {GET: () => ({items: sorrelby})})
