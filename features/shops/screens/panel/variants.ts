@@ -1,0 +1,71 @@
+import type {ListedItem} from '@/api/records/items'
+import type {ProductVariant} from '@/api/records/shops'
+import type {Id} from '@/api/route'
+import type {ShopItem} from '../../routes'
+
+/** A product as far as it is known: in general, and in each colour. */
+export type Known = {
+  info: ProductVariant
+  variants: readonly ProductVariant[]
+  /** The place of the chosen one among the variants. */
+  chosen?: number
+}
+
+/** What the opener of the page knew of the product. */
+export const fromItem = ({id, url, type, name, price, sale_price, currency, img}: ShopItem): ProductVariant => ({
+  id,
+  url,
+  type: type as ProductVariant['type'],
+  name,
+  price,
+  sale_price,
+  price_currency: currency,
+  img,
+})
+
+/** The colours that came, one for each page, and which of them the opened page shows. */
+export const withVariants = (known: Known, loaded: readonly ProductVariant[]): Known => {
+  const variants = loaded.filter(({link}, at) => loaded.findIndex(one => one.link === link) === at)
+  const main = variants.length === 1 ? 0 : variants.findIndex(one => one.main)
+  return {...known, variants, chosen: main < 0 ? undefined : main}
+}
+
+/** What a sheet changed: of the thing that is shown, and wherever else it stands among the variants. */
+export const withChanges = ({info, variants, chosen}: Known, id: Id, changes: Partial<ListedItem>): Known => {
+  const {link: _, ...change} = changes
+  return {
+    info: chosen === undefined ? {...info, ...change} : info,
+    variants: variants.map((one, at) => (at === chosen || one.id === id ? {...one, ...change} : one)),
+    chosen,
+  }
+}
+
+const isThere = ([, value]: [string, unknown]) => value !== undefined && value !== null && value !== ''
+
+/** The chosen colour, filled up with what is known of the product in general. */
+export const shownOf = ({info, variants, chosen}: Known): ProductVariant => {
+  if (chosen === undefined) return info
+  const {price, sale_price, wishlist, price_alert, price_alert_data, ...rest} = variants[chosen]!
+  const prices = price ? {price, sale_price} : {}
+  // A wish is for one colour.
+  const wishes = {wishlist, price_alert, price_alert_data}
+  return {...info, ...Object.fromEntries(Object.entries(rest).filter(isThere)), ...prices, ...wishes}
+}
+
+/** How a colour is told from others: by its name, else by what is shown of it. */
+export const colourOf = ({color, color_hex, color_image}: ProductVariant) => color || color_hex || color_image || ''
+
+/** The places of the first variant in each colour. */
+export const coloursOf = (variants: readonly ProductVariant[]) =>
+  variants.flatMap((one, at) =>
+    colourOf(one) && variants.findIndex(other => colourOf(other) === colourOf(one)) === at ? [at] : [],
+  )
+
+export const picturesOf = ({images, image, img}: ProductVariant) => {
+  const all = images?.flatMap(({url}) => url ?? []) ?? []
+  return all.length ? all : [image || img || '']
+}
+
+/** The product as lists, wishlists and alerts take it. They know it by its page. */
+export const asListed = ({link, ...product}: ProductVariant): ListedItem | undefined =>
+  product.id === undefined ? undefined : {...product, id: product.id, url: link ?? product.url}
