@@ -1,3 +1,3 @@
-export function DonateFilterList() {
-  return null
-}
+import {OrderTabs} from './OrderTabs'
+
+export const DonateFilterList = () => <OrderTabs kind="donation" />

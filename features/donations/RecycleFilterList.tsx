@@ -1,3 +1,3 @@
-export function RecycleFilterList() {
-  return null
-}
+import {OrderTabs} from './OrderTabs'
+
+export const RecycleFilterList = () => <OrderTabs kind="upcycle" />

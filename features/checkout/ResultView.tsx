@@ -1,0 +1,49 @@
+import {Image} from 'expo-image'
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {VeskButton} from '@/ui/forms/VeskButton'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {Text} from '@/ui/Text'
+import {space} from '@/ui/theme/themed'
+
+type Props = {
+  /** The picture of whom the order went to. */
+  logo?: string | null
+  /** All texts are English. */
+  title: string
+  texts: string[]
+  heading?: string
+  button?: string
+  onPress?: () => void
+}
+
+const styles = StyleSheet.create({
+  page: {flexGrow: 1, justifyContent: 'center', gap: space.l, padding: space.page, paddingVertical: space.xl},
+  logo: {width: 120, height: 60, alignSelf: 'center'},
+  centred: {textAlign: 'center'},
+  button: {width: '100%', marginLeft: 0, marginTop: space.m},
+})
+
+/** How something ended: a title, what it means, and the way on. */
+export function ResultView({logo, title, texts, heading, button, onPress}: Props) {
+  const translate = useTranslate()
+  return (
+    <ScrollView contentContainerStyle={styles.page}>
+      {!!logo && <Image source={logo} style={styles.logo} contentFit="contain" alt="" />}
+      <Text type="display" style={styles.centred}>
+        {translate(title)}
+      </Text>
+      {texts.map(text => (
+        <Text key={text} type="body" tone="secondary" style={styles.centred}>
+          {translate(text)}
+        </Text>
+      ))}
+      {!!heading && (
+        <Text type="heading" style={styles.centred}>
+          {translate(heading)}
+        </Text>
+      )}
+      {!!button && <VeskButton title={translate(button)} type="green" customStyles={styles.button} onPress={onPress} />}
+    </ScrollView>
+  )
+}

@@ -1,0 +1,141 @@
+import {Image} from 'expo-image'
+import {StyleSheet, View} from 'react-native'
+
+import type {Amount, Flag} from '@/api/records/common'
+import type {ActionOrder} from '@/api/records/donations'
+import type {Id} from '@/api/route'
+import {useServer} from '@/api/useServer'
+import {OrderFrame} from '@/features/orders/OrderFrame'
+import {OrderHeader} from '@/features/orders/OrderHeader'
+import {TileRows} from '@/features/wardrobe/TileRows'
+import {useAppSelector} from '@/store'
+import {VeskButton} from '@/ui/forms/VeskButton'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {imageConstants} from '@/ui/images/imageConstants'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, size, space} from '@/ui/theme/themed'
+import {isFree, parcelHint, shopsIn} from './carrierTexts'
+import {kinds, type Kind} from './kinds'
+
+export type CarrierSelectProps = {
+  carrierLogo?: string | null
+  carrierName?: string
+  carrierFreeShipping?: Flag
+  carrierPointsCount?: number
+  price?: Amount
+  /** Without it the button is disabled. */
+  handleBtnClick?: () => void
+  /** A second logo, beside the button. */
+  additionalLogo?: string | null
+  status?: string
+  items?: ActionOrder['items']
+  /** The whole order, where the card tells of its parcel. */
+  item?: ActionOrder
+  /** The kind of order whose items can go as long as it waits for its payment. */
+  kind?: Kind
+  orderId?: Id
+  showOrderHeader?: boolean
+  isTakeBack?: boolean
+  /** Hears of an item that the order has lost. */
+  onItemRemoved?: (id: Id) => void
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: 12},
+  logo: {width: 90, height: 90, borderRadius: radius.picture, backgroundColor: colors.white},
+  texts: {flex: 1, gap: space.m},
+  head: {flexDirection: 'row', alignItems: 'flex-start', gap: space.m},
+  name: {flex: 1, textTransform: 'uppercase'},
+  badge: {
+    minHeight: size.badge,
+    justifyContent: 'center',
+    paddingHorizontal: space.m,
+    borderRadius: radius.pill,
+    backgroundColor: colors.deepGreen,
+  },
+  capitals: {textTransform: 'uppercase'},
+  action: {flexDirection: 'row', alignItems: 'center', gap: space.m},
+  button: {flex: 1},
+  wide: {width: '100%', marginLeft: 0},
+  content: {height: 36},
+  small: {width: 36, height: 36, borderRadius: radius.field, backgroundColor: colors.white},
+  items: {gap: space.m},
+})
+
+/** A carrier to choose, or the parcel of an order. */
+export function CarrierSelect({kind, status, items = [], item, orderId, onItemRemoved, ...props}: CarrierSelectProps) {
+  const {carrierLogo, carrierName, carrierFreeShipping, price, handleBtnClick, additionalLogo} = props
+  const translate = useTranslate()
+  const {send} = useServer()
+  const region = useAppSelector(state => state.profileInfo.profile?.region?.name)
+  const isOpen = !!kind && status === 'WAIT_FOR_PAY'
+
+  const remove = async (id: Id) => {
+    if (!kind || !orderId) return
+    const success = 'Changes have been saved successfully'
+    const answer = await send('POST', kinds[kind].removeItems(orderId), {body: {items: [id]}, blocks: true, success})
+    if (answer.ok) onItemRemoved?.(id)
+  }
+  const entries = items.map(product => ({
+    product,
+    imageUrl: product.image || imageConstants.noPicture,
+    productAddNew: true,
+  }))
+
+  return (
+    <OrderFrame>
+      {props.showOrderHeader && !!item && <OrderHeader item={item} />}
+      <View style={styles.row}>
+        <Image source={carrierLogo || imageConstants.noPicture} style={styles.logo} contentFit="contain" alt="" />
+        <View style={styles.texts}>
+          <View style={styles.head}>
+            <Text type="name" style={styles.name}>
+              {carrierName}
+            </Text>
+            <View style={styles.badge}>
+              <Text type="tag" tone="white" style={styles.capitals}>
+                {isFree(price, carrierFreeShipping) ? translate('Free') : `£ ${price}`}
+              </Text>
+            </View>
+          </View>
+          {!props.isTakeBack && (
+            <Text type="note" tone="secondary">
+              {props.carrierPointsCount} {translate(shopsIn(region))}
+            </Text>
+          )}
+          <View style={styles.action}>
+            {status !== 'DELIVERED' && (
+              <View style={styles.button}>
+                <VeskButton
+                  type="green"
+                  size="medium"
+                  title={translate(item?.parcel_type === 'qrcode' ? 'GET YOUR QR CODE' : 'GET YOUR SHIPPING LABEL')}
+                  customStyles={styles.wide}
+                  customContentStyle={styles.content}
+                  disabled={!handleBtnClick}
+                  onPress={handleBtnClick}
+                />
+              </View>
+            )}
+            {!!additionalLogo && <Image source={additionalLogo} style={styles.small} contentFit="contain" alt="" />}
+          </View>
+          <Text type="tag" tone="secondary">
+            {translate(parcelHint(carrierName, item?.shopTextDescription))}
+          </Text>
+        </View>
+      </View>
+      {!!entries.length && (
+        <View style={styles.items}>
+          <Text type="name">{translate('Selected Items')}</Text>
+          <TileRows
+            entries={entries}
+            hideActionModalOnProduct
+            isNewAddedProductsView={isOpen}
+            handleNewAddedProductBtnClick={remove}
+          />
+        </View>
+      )}
+    </OrderFrame>
+  )
+}

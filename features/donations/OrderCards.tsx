@@ -1,0 +1,36 @@
+import type {ReactElement} from 'react'
+import {StyleSheet, View} from 'react-native'
+
+import type {ActionOrder} from '@/api/records/donations'
+import {OrderSkeleton} from '@/features/orders/OrderSkeleton'
+import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
+import {PagedList} from '@/ui/lists/PagedList'
+import type {ShownList} from '@/ui/lists/shownList'
+import {useNavigate} from '@/ui/navigate'
+import {space} from '@/ui/theme/themed'
+
+const styles = StyleSheet.create({
+  rows: {paddingHorizontal: space.page, paddingVertical: space.m},
+  gap: {height: space.l},
+})
+const Gap = () => <View style={styles.gap} />
+
+type Props = {list: ShownList<ActionOrder>; renderItem: (row: {item: ActionOrder}) => ReactElement}
+
+/** Cards of orders, in all states of their list. */
+export function OrderCards({list, renderItem}: Props) {
+  const navigate = useNavigate()
+  return (
+    <PagedList
+      list={list}
+      renderItem={renderItem}
+      empty={
+        <EmptyListPlaceholder title="No orders yet" btnText="My Wardrobe" onClick={() => navigate('ProfileScreen')} />
+      }
+      skeleton={<OrderSkeleton />}
+      nextSkeleton={<OrderSkeleton />}
+      ItemSeparatorComponent={Gap}
+      contentContainerStyle={styles.rows}
+    />
+  )
+}

@@ -1,0 +1,88 @@
+import {StyleSheet, View} from 'react-native'
+
+import type {ActionOrder} from '@/api/records/donations'
+import {useServer} from '@/api/useServer'
+import {usePayment} from '@/features/checkout/pay/usePayment'
+import {StatusChips} from '@/features/orders/StatusChips'
+import {useStatusChips} from '@/features/orders/useStatusChips'
+import {useKeptRows} from '@/ui/lists/useKeptRows'
+import {useRefreshOnReturn} from '@/ui/lists/useRefreshOnReturn'
+import {usePush} from '@/ui/navigate'
+import {space} from '@/ui/theme/themed'
+import {kinds, type Kind} from './kinds'
+import {OrderCards} from './OrderCards'
+import {OrderEntry} from './OrderEntry'
+import {PurchaseCard} from './PurchaseCard'
+import {isPaid, isUnpaid} from './steps'
+import {useOrders} from './useOrders'
+import {useOrderSteps} from './useOrderSteps'
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  chips: {paddingVertical: space.m},
+  border: {borderWidth: 2, borderColor: '#98AD8B'},
+})
+const delivered = {name: 'DELIVERED', key: 'DELIVERED'}
+
+type Props = {
+  kind: Kind
+  /** Shows what has arrived, each time somebody comes to the list. */
+  isPastSelected?: boolean
+}
+
+/** The member's orders of one kind below their filters. */
+export function OrderList({kind, isPastSelected}: Props) {
+  const {once} = useServer()
+  const {showPage} = usePayment()
+  const push = usePush()
+  const {statuses, active, setActive} = useStatusChips(kind, isPastSelected ? delivered : undefined)
+  const {orders, removeItem} = useOrders(kind, active.key, kinds[kind].version)
+  const {showLabels, edit} = useOrderSteps(kind)
+  useRefreshOnReturn({
+    refresh: () => {
+      if (isPastSelected && active.key !== delivered.key) setActive(delivered)
+      else orders.refresh()
+    },
+  })
+
+  const pay = async ({id, pending_payment, charity}: ActionOrder) => {
+    if (!pending_payment?.url) return edit(id)
+    await showPage(pending_payment.url)
+    push('DonateThanksPageScreen', {id, logo: charity?.logo})
+  }
+  const actionOf = (order: ActionOrder) => {
+    if (isPaid(order.status)) return () => once(() => showLabels(order.id))
+    return kind === 'donation' && isUnpaid(order.status) ? () => once(() => pay(order)) : undefined
+  }
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.chips}>
+        <StatusChips
+          statuses={statuses}
+          activeKey={active.key}
+          onChange={setActive}
+          activeStyle={kind === 'donation' && styles.border}
+        />
+      </View>
+      <OrderCards
+        list={useKeptRows(orders)}
+        renderItem={({item: order}) =>
+          kind === 'upcycle' && order.buy_now ? (
+            <PurchaseCard order={order} />
+          ) : (
+            <OrderEntry
+              order={order}
+              kind={kind}
+              carrierLogo={kind === 'upcycle' ? order.profile_item?.image : order.charity?.logo}
+              carrierName={kind === 'upcycle' ? order.profile_item?.title : order.carrier?.name}
+              handleBtnClick={actionOf(order)}
+              showOrderHeader
+              onItemRemoved={removeItem}
+            />
+          )
+        }
+      />
+    </View>
+  )
+}

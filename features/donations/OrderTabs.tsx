@@ -1,0 +1,52 @@
+import {useState} from 'react'
+
+import type {Id} from '@/api/route'
+import {useServer} from '@/api/useServer'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {usePaced} from '@/ui/lists/usePaced'
+import {CustomTabView} from '@/ui/tabs/CustomTabView'
+import {kinds, type Kind} from './kinds'
+import {OrderCards} from './OrderCards'
+import {OrderEntry} from './OrderEntry'
+import {useOrders} from './useOrders'
+import {useOrderSteps} from './useOrderSteps'
+
+const tabs = ['New', 'Paid', 'Delivered'] as const
+type Tab = (typeof tabs)[number]
+
+function OrdersIn({kind, tab}: {kind: Kind; tab: Tab}) {
+  const {once} = useServer()
+  const {orders, removeItem} = useOrders(kind, tab.toUpperCase())
+  const {showLabels, edit} = useOrderSteps(kind)
+  const act = (id: Id) => (tab === 'New' && kind === 'donation' ? edit(id) : showLabels(id))
+  return (
+    <OrderCards
+      list={usePaced(orders)}
+      renderItem={({item: order}) => (
+        <OrderEntry
+          order={order}
+          kind={kind === 'donation' ? kind : undefined}
+          carrierLogo={kinds[kind].partner(order)?.logo}
+          carrierName={order.carrier?.name}
+          handleBtnClick={() => tab !== 'Delivered' && once(() => act(order.id))}
+          onItemRemoved={removeItem}
+        />
+      )}
+    />
+  )
+}
+
+/** The member's orders of one kind in three tabs, by how far they are. */
+export function OrderTabs({kind}: {kind: Kind}) {
+  const translate = useTranslate()
+  const [index, setIndex] = useState(0)
+  return (
+    <CustomTabView
+      routes={tabs.map(key => ({key, title: translate(key)}))}
+      index={index}
+      setIndex={setIndex}
+      // A tab loads when it opens, and anew each time.
+      renderScene={({key}) => key === tabs[index] && <OrdersIn kind={kind} tab={key} />}
+    />
+  )
+}

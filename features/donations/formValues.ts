@@ -1,0 +1,41 @@
+import type {FormRow} from '@/api/records/checkout'
+import type {Id} from '@/api/route'
+import type {Field} from '@/ui/forms/useForm'
+import type {Kind} from './kinds'
+
+export type Value = Id | boolean
+export type Values = Record<string, Field<Value> | undefined>
+
+/** An upcycling order's fields must be filled; those of others count as soon as they hold anything, even nothing. */
+export const fieldOf = (kind: Kind, value: Value): Field<Value> => ({
+  value,
+  isValid: kind !== 'upcycle' || value !== '',
+})
+
+/** What a form holds when it opens: what the order had before, the member's address, one package. */
+export const startValues = (kind: Kind, rows: readonly FormRow[], email?: string | null): Values => {
+  const known: Record<string, Value | undefined> = {email: email || undefined, packages_qty: 1}
+  const values: Values = {}
+  if (kind === 'donation' && email) values.email = fieldOf(kind, email)
+  for (const {name, value} of rows) {
+    const start = value ?? known[name] ?? (kind === 'upcycle' ? '' : undefined)
+    if (start !== undefined) values[name] = fieldOf(kind, start)
+  }
+  return values
+}
+
+/** Whether a form may be sent as it opened. Where nothing is asked, there is nothing to refuse. */
+export const isReady = (rows: readonly FormRow[], values: Values) => {
+  const fields = Object.values(values)
+  return (!rows.length || !!fields.length) && fields.every(field => field?.isValid)
+}
+
+/** The values under the names by which they are sent. */
+export const formFields = (values: Values): Record<string, Id> =>
+  Object.fromEntries(
+    Object.entries(values).flatMap(([name, field]) => {
+      if (!field) return []
+      const {value} = field
+      return [[`form[${name}]`, typeof value === 'boolean' ? Number(value) : value]]
+    }),
+  )

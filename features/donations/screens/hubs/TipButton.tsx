@@ -1,0 +1,50 @@
+import {StyleSheet, View} from 'react-native'
+
+import {useLog} from '@/lib/useLog'
+import {useTip} from '@/lib/useTip'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {size, space} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
+
+type Props = {
+  /** The server's name for the tip. */
+  tip: string
+  /** Stands below the sign; without it the button is only heard as "Tips". */
+  label?: string
+  sign: '?' | '▶'
+}
+
+const styles = StyleSheet.create({
+  button: {minWidth: size.touch, minHeight: size.touch, alignItems: 'center', justifyContent: 'center', gap: space.s},
+  sign: {
+    width: size.icon,
+    height: size.icon,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: size.icon / 2,
+    backgroundColor: colors.deepGreen,
+  },
+})
+
+/** Shows how a hub works, if the server can tell. */
+export function TipButton({tip, label, sign}: Props) {
+  const translate = useTranslate()
+  const log = useLog()
+  const showTip = useTip()
+  const press = () => {
+    log('element_click', {place: 'top navbar', value: 'Tips', tap_element_id: 'top_navbar_tip'})
+    void showTip(tip)
+  }
+  return (
+    <Touchable style={styles.button} aria-label={translate(label ?? 'Tips')} onPress={press}>
+      <View style={styles.sign}>
+        <Text type="note" tone="white">
+          {sign}
+        </Text>
+      </View>
+      {!!label && <Text type="tag">{translate(label)}</Text>}
+    </Touchable>
+  )
+}
