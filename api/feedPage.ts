@@ -39,7 +39,7 @@ export const feedAnswered = (
 ) => {
   const state = getState()
   if (filters) {
-    const value = (key: string) => RegExp(`(?:^|&)${key}=([^&]*)`).exec(filters)?.[1] ?? ''
+    const value = (key: string) => decodeURIComponent(RegExp(`(?:^|&)${key}=([^&]*)`).exec(filters)?.[1] ?? '')
     const event = {
       search_term,
       number_of_searched_result: info?.total_items,

@@ -9,14 +9,18 @@ export const shopping = {
   getRecommendationsHeader: route('api/core/recommendations/header', {GET: answer<{blocks: ContentBlock[]}>()}),
   recommendationsFavorites: route('api/core/recommendations/favorites', {GET: answer<Page<ContentBlock>>()}),
   recommendationsAction: route('api/core/recommendations/actions', {POST: answer<Ok>()}),
-  saveFilters: route('api/core/filters', {POST: answer<unknown>()}),
-  editFilter: route('api/core/filters/{id}', {PUT: answer<unknown>(), DELETE: answer<unknown>()}, (id: Id) => ({id})),
+  saveFilters: route('api/core/filters', {POST: answer<Ok>()}),
+  editFilter: route('api/core/filters/{id}', {PUT: answer<Ok>(), DELETE: answer<Ok>()}, (id: Id) => ({id})),
   getSavedFilters: route('api/core/filters/places/{id}', {GET: answer<{items: SavedFilter[]}>()}, (place: Id) => ({
     id: place,
   })),
-  getFilterResultsCount: route('api/core/filters/places/{id}/count', {POST: answer<unknown>()}, (place: Id) => ({
-    id: place,
-  })),
+  getFilterResultsCount: route(
+    'api/core/filters/places/{id}/count',
+    {POST: answer<{count: number}>()},
+    (place: Id) => ({
+      id: place,
+    }),
+  ),
   marketplaceProducts: route('api/core/marketplace/items', {GET: answer<MarketplaceAnswer>()}),
   adminPost: route('api/admin-posts/{id}', {GET: answer<ContentBlock>()}, (id: Id) => ({id})),
   feedItem: route('api/feed-items/{id}', {GET: answer<ContentBlock<ListedItem>>()}, (id: Id) => ({id})),

@@ -22,6 +22,8 @@ export type MarketplaceItemProps = {
   isVotingEnabled?: boolean
   handleClickLikeModal?: (product: ListedItem) => void
   handleClickUnlikeModal?: (product: ListedItem) => void
+  /** What was asked for in these two. */
+  wish?: 'more' | 'less'
   /** Takes over the tap on the picture. */
   handleSimilarItemOnListPress?: (product: ListedItem) => void
   /** Runs after a tap on the picture. */

@@ -42,6 +42,7 @@ const sorts: Record<string, (one: ListedItem, other: ListedItem) => number> = {
 /** The products of a list that a person's filters leave, in the order they asked for. */
 export const matching = <T extends ListedItem>(all: T[], query: URLSearchParams): T[] => {
   const phrase = textOf(query.get('phrase')).toLowerCase()
+  const terms = phrase.split(/\s+/)
   const brands = chosen(query, 'brands', 'brandId', 'brand_id')
   const wanted = chosen(query, 'colors', 'color_id')
   const genders = chosen(query, 'gender', 'gender_id')
@@ -52,8 +53,9 @@ export const matching = <T extends ListedItem>(all: T[], query: URLSearchParams)
   const to = price('price_to') ?? Infinity
   const found = all.filter(one => {
     const {path, color, words, isForWomen} = traitsOf(one)
+    const kinds = path.toLowerCase().split(' > ')
     return (
-      (words.includes(phrase) || path.toLowerCase().split(' > ').includes(phrase)) &&
+      (kinds.includes(phrase) || terms.every(term => words.includes(term) || kinds.includes(term))) &&
       (!brands.length || brands.includes(String(one.brand_id))) &&
       (!wanted.length || wanted.includes(String(color))) &&
       (!genders.length || genders.includes('155') || !isForWomen) &&

@@ -1,5 +1,5 @@
 import type {ListedItem} from '@/api/records/items'
-import type {FeedAnswer, MarketplaceAnswer} from '@/api/records/shopping'
+import type {FeedAnswer, MarketplaceAnswer, SavedFilter} from '@/api/records/shopping'
 import {call, tokenOf} from '@/testing/server'
 
 const get = async <T>(path: string, token?: string) => (await call('GET', path, undefined, token)).data as T
@@ -27,6 +27,7 @@ test.each([
   ['brands=74&phrase=', 3],
   ['brands=73', 10],
   ['phrase=red', 5],
+  ['phrase=red+dress', 1],
   ['phrase=d%26k', 3],
   ['states=good', 6],
   ['colors=3,5&price_to=9', 2],
@@ -78,4 +79,25 @@ test('a listed product says what the viewer thinks of it, and the feed brings th
   const {data} = await call('POST', 'api/core/preferences/brands/73/select', {}, ada)
   expect((data as FeedAnswer).brands?.map(({id}) => id)).toContain(73)
   expect((await get<FeedAnswer>('api/core/recommendations', ada)).brands).toEqual((data as FeedAnswer).brands)
+})
+
+test('a search is kept for one feed, counted, renamed and deleted, by nobody else', async () => {
+  const ada = await tokenOf('ada')
+  const filters = {phrase: '', brands: {values: [72], displayNames: ['Ama']}, selectedCategoryTreeName: null}
+  const count = async (place: number) =>
+    (await call('POST', `api/core/filters/places/${place}/count`, {filters}, ada)).data as {count: number}
+  expect(await count(2)).toEqual({count: 12})
+  const {info} = await get<FeedAnswer>('api/core/recommendations?brand_id=72', ada)
+  expect(await count(5)).toEqual({count: info?.total_items})
+
+  await call('POST', 'api/core/filters', {name: 'Filter', filters, place_id: 2}, ada)
+  const kept = async (place = 2) => (await get<{items: SavedFilter[]}>(`api/core/filters/places/${place}`, ada)).items
+  const [saved] = await kept()
+  expect([saved?.filters, await kept(5)]).toEqual([filters, []])
+  const path = `api/core/filters/${saved?.id}`
+  expect((await call('DELETE', path, undefined, await tokenOf('tom'))).status).toBe(404)
+  await call('PUT', path, {name: 'Ama finds', filters, place_id: 2}, ada)
+  expect((await kept())[0]?.name).toBe('Ama finds')
+  await call('DELETE', path, undefined, ada)
+  expect(await kept()).toEqual([])
 })

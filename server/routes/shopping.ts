@@ -1,20 +1,20 @@
 import {randomUUID} from 'node:crypto'
 
 import type {ContentBlock} from '@/api/records/blocks'
-import type {FeedAnswer} from '@/api/records/shopping'
-import {data} from '../data'
+import type {FeedAnswer, ShoppingFilters} from '@/api/records/shopping'
+import {data, newId} from '../data'
 import {adminPosts, earlierBlocks, features, feedBlocks, productsBlock, topBrands, votes} from '../fixtures/shopping'
 import {marketplace, preLoved} from '../fixtures/offers'
 import {catalogue} from '../fixtures/products'
 import type {Member} from '../fixtures/members'
-import {choice, textOf} from '../input'
+import {check, choice, nameOf, textOf} from '../input'
 import {brandsFor} from '../records/brands'
 import {isOffered, offerFor, offersFor, visibleItems} from '../records/items'
 import {blockFor, listedFor} from '../records/listed'
 import {page} from '../page'
 import {withUsername} from '../records/people'
 import {chosen, matching} from '../records/products'
-import {existing} from '../refusals'
+import {existing, ownRecord} from '../refusals'
 import {ok, on, onOpen} from '../router'
 
 const sized = (query: URLSearchParams, number: string | null, size: number) =>
@@ -44,8 +44,6 @@ const feedFor = (me: Member | undefined, query: URLSearchParams): FeedAnswer => 
   )
   return {...common, ...page(found, sized(query, number, 10), one => listedFor(me, one)), twoColGrid: true}
 }
-onOpen('recommendationsNew', {GET: ({me, query}) => feedFor(me, query)})
-
 /** One product as a post. */
 const productBlock = (ref: string) => {
   const product = catalogue.find(({id}) => String(id) === ref)
@@ -64,9 +62,6 @@ on('recommendationsFavorites', {
     return page(cards, sized(query, query.get('page'), 10), one => blockFor(me, one))
   },
 })
-
-// Nobody has saved a search on the first day.
-on('getSavedFilters', {GET: () => ({items: []})})
 
 onOpen('getRecommendationsHeader', {
   GET: () => ({
@@ -124,44 +119,102 @@ const offersOf = (me: Member | undefined, query: URLSearchParams) => {
 
 const has = (wanted: string[], value: unknown) => !wanted.length || wanted.includes(String(value))
 
-onOpen('marketplaceProducts', {
-  GET: ({me, query}) => {
-    const {offers, phrase} = offersOf(me, query)
-    const asked = new URLSearchParams(query)
-    asked.set('phrase', phrase)
-    const liked = data.likes.filter(({by, kind}) => by === me?.id && kind === 'items').map(({ref}) => ref)
-    const open = offers.filter(
-      item =>
-        isOffered(item) &&
-        has(chosen(query, 'states'), item.features?.state?.value) &&
-        has(chosen(query, 'sizes_clothing', 'sizes_footwear'), item.features?.size?.id) &&
-        (!chosen(query, 'favorites').length || liked.includes(String(item.id))),
-    )
-    const found = matching(
-      open.map(item => offerFor(me, item)),
-      asked,
-    )
-    const count = (action: 'resell' | 'swap') => found.filter(({statuses}) => statuses?.[action]).length
-    const type = chosen(query, 'type')
-    const {items, info} = page(
-      found.filter(({statuses}) => !type.length || type.some(one => statuses?.[one as 'resell'])),
-      sized(query, query.get('page'), 20),
-    )
-    const [first, other] = adminPosts
-    const shared = adminPosts.find(({id}) => String(id) === query.get('admin_post_id')) ?? first
-    return {
-      // A new offer can push an old one onto a page that has it already.
-      items: found.length === marketplace.length && info.current_page === 1 ? [...items, items[0]!] : items,
-      info: {
-        ...info,
-        resell_count: count('resell'),
-        swap_count: count('swap'),
-        share_admin_post: shared && blockFor(me, shared),
-        admin_post: other && blockFor(me, other),
-        marketplace_banners: shopWindow(),
-      },
-      session_id: randomUUID(),
-    }
+const marketplaceFor = (me: Member | undefined, query: URLSearchParams) => {
+  const {offers, phrase} = offersOf(me, query)
+  const asked = new URLSearchParams(query)
+  asked.set('phrase', phrase)
+  const liked = data.likes.filter(({by, kind}) => by === me?.id && kind === 'items').map(({ref}) => ref)
+  const open = offers.filter(
+    item =>
+      isOffered(item) &&
+      has(chosen(query, 'states'), item.features?.state?.value) &&
+      has(chosen(query, 'sizes_clothing', 'sizes_footwear'), item.features?.size?.id) &&
+      (!chosen(query, 'favorites').length || liked.includes(String(item.id))),
+  )
+  const found = matching(
+    open.map(item => offerFor(me, item)),
+    asked,
+  )
+  const count = (action: 'resell' | 'swap') => found.filter(({statuses}) => statuses?.[action]).length
+  const type = chosen(query, 'type')
+  const {items, info} = page(
+    found.filter(({statuses}) => !type.length || type.some(one => statuses?.[one as 'resell'])),
+    sized(query, query.get('page'), 20),
+  )
+  const [first, other] = adminPosts
+  const shared = adminPosts.find(({id}) => String(id) === query.get('admin_post_id')) ?? first
+  return {
+    // A new offer can push an old one onto a page that has it already.
+    items: found.length === marketplace.length && info.current_page === 1 ? [...items, items[0]!] : items,
+    info: {
+      ...info,
+      resell_count: count('resell'),
+      swap_count: count('swap'),
+      share_admin_post: shared && blockFor(me, shared),
+      admin_post: other && blockFor(me, other),
+      marketplace_banners: shopWindow(),
+    },
+    session_id: randomUUID(),
+  }
+}
+
+// The feed asks for these under other names than the marketplace, which knows both.
+const feedNames: Partial<Record<string, string>> = {tags: 'feature', brands: 'brand_id', colors: 'color_id'}
+
+/** What a kept search looks for, as the feeds ask for it. */
+const queryOf = (filters: unknown) => {
+  const query = new URLSearchParams()
+  for (const [name, entry] of Object.entries((filters ?? {}) as ShoppingFilters)) {
+    const values = entry && typeof entry === 'object' ? entry.values : entry
+    if (values !== null) query.set(feedNames[name] ?? name, String(values))
+  }
+  return query
+}
+
+onOpen('recommendationsNew', {GET: ({me, query}) => feedFor(me, query)})
+onOpen('marketplaceProducts', {GET: ({me, query}) => marketplaceFor(me, query)})
+
+const forYou = '5'
+on('getFilterResultsCount', {
+  POST: ({me, params, body}) => {
+    const list = params.id === forYou ? feedFor : marketplaceFor
+    return {count: list(me, queryOf(body.filters)).info?.total_items ?? 0}
+  },
+})
+on('getSavedFilters', {
+  GET: ({me, params}) => ({
+    items: data.savedFilters
+      .filter(({ownerId, placeId}) => ownerId === me.id && placeId === params.id)
+      .map(({id, name, filters}) => ({id, name, filters, new_items: 0})),
+  }),
+})
+const filtersOf = (filters: unknown) => {
+  check({filters: (!filters || typeof filters !== 'object') && 'There is nothing to save.'})
+  return filters as ShoppingFilters
+}
+on('saveFilters', {
+  POST: ({me, body}) => {
+    const filters = filtersOf(body.filters)
+    data.savedFilters.push({
+      id: newId(),
+      ownerId: me.id,
+      placeId: textOf(body.place_id),
+      name: nameOf(body.name),
+      filters,
+    })
+    return ok
+  },
+})
+on('editFilter', {
+  PUT: ({me, params, body}) => {
+    const saved = ownRecord(me, data.savedFilters, params.id, 'filter')
+    Object.assign(saved, {name: nameOf(body.name), filters: filtersOf(body.filters)})
+    return ok
+  },
+  DELETE: ({me, params}) => {
+    const saved = ownRecord(me, data.savedFilters, params.id, 'filter')
+    data.savedFilters = data.savedFilters.filter(one => one !== saved)
+    return ok
   },
 })
 

@@ -23,6 +23,8 @@ export type ProductItemProps = {
   isVotingEnabled?: boolean
   handleClickLikeModal?: (product: ListedItem) => void
   handleClickUnlikeModal?: (product: ListedItem) => void
+  /** What was asked for in these two. */
+  wish?: 'more' | 'less'
   /** Stands below the picture. */
   children?: ReactNode
 }
@@ -90,7 +92,9 @@ export function ProductItem({
             )}
           </View>
         </Touchable>
-        {more && less && <MoreOrLess of={name} onMore={() => more(product)} onLess={() => less(product)} />}
+        {more && less && (
+          <MoreOrLess of={name} chosen={preference.wish} onMore={() => more(product)} onLess={() => less(product)} />
+        )}
         <Vote item={product} isVotingEnabled={isVotingEnabled} twoColGrid />
         {onLike && !less && <LikeProduct product={product} onLike={() => onLike(id)} />}
       </View>

@@ -7,12 +7,12 @@ import {useAppSelector} from '@/store'
 import {Spinner} from '@/ui/frame/Spinner'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Avatar} from '@/ui/images/Avatar'
+import {SwipeRow} from '@/ui/lists/SwipeRow'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {CommentLike} from './CommentLike'
 import {FormatComment} from './FormatComment'
-import {SwipeRow} from './SwipeRow'
 import type {Thread} from './useThreads'
 
 type Actions = {
@@ -52,8 +52,8 @@ function Line({comment, of, onReply, onLike, onOpenMember, onReport, onRemove}: 
   const isOwn = !!me && username === me
   return (
     <SwipeRow
-      username={username}
-      isOwn={isOwn}
+      action={isOwn ? 'Remove' : 'Report'}
+      of={username}
       onPress={() => {
         if (isOwn) onRemove(comment, of)
         else onReport(id)

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({row: {gap: space.l, alignItems: 'flex-end'}})
 export function RecomendationsPostGallery({items, block, host, customPadding, ...props}: GalleryProps) {
   const {guideBlockName, featureId, getItemsFavouriteBrands, scrollToCommentId, ...card} = props
   const {more, isLoading, follow} = useMoreCards(items[0], guideBlockName, featureId)
-  const {wishes, ask, popup} = usePreferences(getItemsFavouriteBrands)
+  const {wishes, ask, popup} = usePreferences({onBrandsChange: getItemsFavouriteBrands})
   const width = useAppSize().width / 2 + 30
   return (
     <>

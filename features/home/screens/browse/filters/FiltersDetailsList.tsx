@@ -33,7 +33,7 @@ import {
   valueOf,
   type BrowseFilter,
 } from './browseFilters'
-import {PriceRangeInputs} from './PriceRangeInputs'
+import {PriceRangeInputs} from '@/features/options/PriceRangeInputs'
 import {TotalItems} from './TotalItems'
 
 type Props = {

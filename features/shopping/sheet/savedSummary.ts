@@ -1,0 +1,16 @@
+import type {ShoppingFilters} from '@/api/records/shopping'
+
+const inCapitals = (text: string) => text.replace(/(^|\s)\S/g, letter => letter.toUpperCase())
+
+const labelsOf = (entry: ShoppingFilters[keyof ShoppingFilters]) => {
+  if (!entry || typeof entry !== 'object' || typeof entry.values === 'string' || entry.values[0] == null) return []
+  return 'displayNames' in entry && entry.displayNames?.length ? entry.displayNames : entry.values
+}
+
+/** What a kept search looks for, a line for each filter. */
+export const savedSummary = (filters: ShoppingFilters) =>
+  Object.entries(filters).flatMap(([name, entry]) => {
+    if (name === 'filter_alert_id' || !entry) return []
+    const texts = name === 'phrase' ? [entry] : labelsOf(entry)
+    return texts.length ? [inCapitals(`${name.replace('_', ' ')}: ${texts.join(', ')}`)] : []
+  })
