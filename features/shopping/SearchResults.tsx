@@ -1,10 +1,10 @@
-import {StackActions, useNavigation} from '@react-navigation/native'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import type {SearchSuggestion} from '@/api/records/search'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {SearchIcon} from '@/ui/icons/SearchIcon'
 import {Avatar} from '@/ui/images/Avatar'
+import {useReplace} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
 import {size, space} from '@/ui/theme/themed'
 import {useTheme} from '@/ui/theme/useTheme'
@@ -35,14 +35,14 @@ const targetOf = (type: SearchSuggestion['type'], phrase: string) =>
 /** What a search field suggests for what is typed into it. */
 export function SearchResults({phrase, searchResults, handleChooseFoundPhrase}: SearchResultsProps) {
   const translate = useTranslate()
-  const navigation = useNavigation()
+  const replace = useReplace()
   const {themeGrayFontColor} = useTheme()
 
   const press = ({type, phrase: found, name, hasPost}: SearchSuggestion) => {
     const words = found || name
     if (words) return handleChooseFoundPhrase(words, hasPost)
     const target = targetOf(type, phrase)
-    if (target) navigation.dispatch(StackActions.replace('HomeScreen', target))
+    if (target) replace('HomeScreen', target)
   }
   return (
     <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>

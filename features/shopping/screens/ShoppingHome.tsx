@@ -45,12 +45,10 @@ export function ShoppingHome({navigation, route, ...screen}: ScreenProps<'HomeSc
   const isMarketplace = feed === 'marketplace' || !!redirectToMarketplace
   const isForYou = (feed === 'foryou' && !redirectToMarketplace) || !!redirectToShopping
 
-  const backToForYou = useEffectEvent(() => {
-    setFeed('foryou')
-    navigation.setParams({redirectToForYou: undefined})
-  })
+  if (redirectToForYou && feed !== 'foryou') setFeed('foryou')
+  const forgetRedirect = useEffectEvent(() => navigation.setParams({redirectToForYou: undefined}))
   useEffect(() => {
-    if (redirectToForYou) backToForYou()
+    if (redirectToForYou) forgetRedirect()
   }, [redirectToForYou])
 
   const {webViewUrlParam, webViewProductIdParam} = params
