@@ -13,6 +13,7 @@ export type User = {
   unread_messages?: number
   unread_price_alert?: number
   wishlist?: number
+  price_alert?: number
   last_notification?: unknown
   password_authorized?: boolean
   /** A developer's account. */

@@ -14,16 +14,31 @@ export type LinkTarget = {
   action?: string
 }
 
-export type StaticEntry = BlockLink & {type?: string; text?: string; title?: string; color?: string}
-/** A banner, or the post of an editor. */
-export type StaticRecord = BlockLink & {
-  img?: string
-  id?: Id
-  type?: string
-  logo?: string
-  title?: string
-  description?: string
+export type StaticEntry = BlockLink & {type?: string; key?: string; text?: string; title?: string; color?: string}
+/** What a block of the second dashboard shows besides its items; texts called `…Html` have marks in them. */
+export type BlockExtras = {
+  headerIcon?: string
+  btnText?: string
+  backgroundImage?: {normal: string; dark: string}
+  tableLeftHtml?: string
+  tableRightHtml?: string
+  titleHtml?: string
+  /** How much of the bar is full, of 100. */
+  progressBarPercentage?: number
+  progressBarColor?: string
+  savedHtml?: string
+  estimatedHtml?: string
 }
+/** A banner, or the post of an editor. */
+export type StaticRecord = BlockLink &
+  BlockExtras & {
+    img?: string
+    id?: Id
+    type?: string
+    logo?: string
+    title?: string
+    description?: string
+  }
 
 /** One piece of a page that the server lays out. What its items are depends on the type of the block. */
 export type ContentBlock<Item = unknown> = {

@@ -51,6 +51,10 @@ export type HomeTile = BlockLink & {
   color?: string
   items_count?: number
 }
+/** Sections of options, or tiles. */
+export type UnwantedGroup = Pick<HomeTile, 'title' | 'description' | 'color'> & {
+  items?: (HomeTile & {items?: HomeTile[]})[]
+}
 /** A person or a brand in a row of round pictures. */
 export type HomeLogo = BlockLink & {
   id?: Id

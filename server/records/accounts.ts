@@ -1,4 +1,5 @@
 import type {SignedIn} from '@/api/records/auth'
+import {data} from '../data'
 import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
 import {ok} from '../router'
@@ -8,7 +9,10 @@ import {withEmail, withUsername} from './people'
 
 const userOf = (me: Member): SignedIn['user_data'] => {
   const {notifications, messages} = unreadOf(me)
+  const wishes = data.wishlists.filter(({ownerId}) => ownerId === me.id).flatMap(list => list.wishes)
   return {
+    wishlist: wishes.length,
+    price_alert: wishes.filter(({alert}) => alert).length,
     unread_notifications: notifications,
     unread_messages: messages,
     id: me.id,

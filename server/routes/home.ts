@@ -1,6 +1,7 @@
 import {randomUUID} from 'node:crypto'
 
 import type {ContentBlock} from '@/api/records/blocks'
+import type {HomeLogo} from '@/api/records/home'
 import type {ListedItem} from '@/api/records/items'
 import {data} from '../data'
 import {latest, tabs} from '../fixtures/browse'
@@ -13,7 +14,7 @@ import {catalogue} from '../fixtures/products'
 import {influencers} from '../fixtures/social'
 import {next} from '../next'
 import {page} from '../page'
-import {offerFor, offersFor, visibleItems} from '../records/items'
+import {itemsOf, offerFor, offersFor, visibleItems} from '../records/items'
 import {allListed, blockFor, listedFor} from '../records/listed'
 import {follows, maySee, ownerOf} from '../records/people'
 import {chosen, matching} from '../records/products'
@@ -82,7 +83,13 @@ onOpen('getSecondLifeBlock', {GET: () => ({items: care})})
 
 on('home', {
   GET: ({me}) => {
-    const blocks = dashboard(offersFor(me, marketplace.slice(0, 8)))
+    const blocks = dashboard({
+      offers: offersFor(me, marketplace.slice(0, 8)),
+      upcycled: offersFor(me, [303]),
+      own: itemsOf(me).map(item => offerFor(me, item)),
+      shown: friendsItems(me).slice(0, 8),
+      friends: followedBy(me).slice(0, 7),
+    })
     return {
       blocks: blocks.map(block => blockFor(me, block.id === 1 ? {...block, user: ownerOf(me.id)} : block)),
       session_id: randomUUID(),
@@ -92,6 +99,17 @@ on('home', {
 
 /** The lists of the second dashboard each come as the items of one block. */
 const one = <T>(items: T[]): {blocks: ContentBlock<T>[]} => ({blocks: [{items}]})
+/** The people a member follows, as round pictures. */
+const followedBy = (me: Member) =>
+  data.members
+    .filter(({id}) => follows(me.id, id))
+    .map(({id, username, avatar}): HomeLogo => ({
+      id,
+      username,
+      avatar,
+      link_type: 'INSIDE',
+      link: {screen: 'UserProfileScreen', params: {username}, action: 'open_following_profile'},
+    }))
 const friendsItems = (me: Member) =>
   visibleItems(me)
     .filter(({ownerId}) => follows(me.id, ownerId))
@@ -109,7 +127,7 @@ on('getSocialItems', {GET: ({me}) => one(friendsItems(me).slice(0, 8))})
 on('getItemsSocial', {GET: ({me}) => one([{items: friendsItems(me).slice(0, 8)}])})
 on('getItemsFriendsWardrobe', {
   GET: ({me, query}) => {
-    const {items, info} = page(friendsItems(me), query)
+    const {items, info} = page(followedBy(me), query)
     return {blocks: [{items, meta_data: {pagination: {total_pages: info.total_pages}}}]}
   },
 })

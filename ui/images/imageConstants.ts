@@ -80,6 +80,7 @@ export const imageConstants = {
   findFriends: image('find-friends.svg'),
   logoNew: image('vesk-new-logo.svg'),
   veskScreenLoader: image('vesk-screen-loader.svg'),
+  usaFlagHome: image('flags/usa-flag-home.png'),
   unlockIcon: image('unlock-icon.svg'),
   localDropOffPoint: image('local-drop-off-point.svg'),
   showOnMap: image('show-on-map.svg'),
