@@ -1,0 +1,41 @@
+import type {FormRow, OrderCarrier} from '@/api/records/checkout'
+import type {Answer} from '@/api/route'
+import type {Url} from '@/api/table'
+import {useRecord} from '@/api/useRecord'
+import {Screen} from '@/ui/frame/Screen'
+import {Spinner} from '@/ui/frame/Spinner'
+import {DetailsHeader} from '@/ui/header/DetailsHeader'
+import {LoadFailure} from '@/ui/lists/LoadFailure'
+import {OrderForm, type OrderFormProps} from '../../OrderForm'
+
+type Props = Omit<OrderFormProps, 'actionFinalInfo'> & {
+  /** A link brings none. */
+  actionFinalInfo?: readonly FormRow[]
+  /** Where the carrier's form is found then. */
+  carriers: Url<{GET: Answer<{carriers: OrderCarrier[]}>}> | false
+  navigation: {goBack: () => void}
+}
+
+/** An order's form as a page. */
+export function OrderFormPage({actionFinalInfo, carriers, navigation, ...form}: Props) {
+  const asked = useRecord(actionFinalInfo || !carriers ? undefined : carriers)
+  const carrier = asked.record?.carriers.find(({id}) => String(id) === String(form.carrierID))
+  return (
+    <Screen header={<DetailsHeader onClick={navigation.goBack} />}>
+      {asked.isLoading ? (
+        <Spinner size="large" style={{flex: 1}} />
+      ) : asked.hasFailed ? (
+        <LoadFailure onRetry={asked.reload} />
+      ) : (
+        <OrderForm
+          // Another order begins with a form of its own.
+          key={`${form.orderID} ${form.carrierID}`}
+          {...form}
+          carrierImg={form.carrierImg ?? carrier?.logo}
+          shippingPrice={form.shippingPrice ?? carrier?.info?.price}
+          actionFinalInfo={actionFinalInfo ?? carrier?.form ?? []}
+        />
+      )}
+    </Screen>
+  )
+}

@@ -1,0 +1,51 @@
+import {Image} from 'expo-image'
+import {StyleSheet, View} from 'react-native'
+
+import type {Recycler} from '@/api/records/donations'
+import {OrderFrame} from '@/features/orders/OrderFrame'
+import {VeskButton} from '@/ui/forms/VeskButton'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {imageConstants} from '@/ui/images/imageConstants'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, space} from '@/ui/theme/themed'
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', gap: 12},
+  logo: {width: 90, height: 90, borderRadius: radius.picture, backgroundColor: colors.white},
+  texts: {flex: 1, gap: space.s},
+  button: {width: '100%', marginLeft: 0, marginVertical: space.s},
+  content: {height: 36},
+})
+
+/** Somebody who makes new things out of old clothes. */
+export function PartnerRow({partner: {name, logo}, onPress}: {partner: Recycler; onPress: () => void}) {
+  const translate = useTranslate()
+  return (
+    <OrderFrame>
+      <View style={styles.row}>
+        <Image source={logo || imageConstants.noPicture} style={styles.logo} contentFit="contain" alt="" />
+        <View style={styles.texts}>
+          <Text type="name">
+            {translate('UPCYCLE WITH ')}
+            {name === 'Quorvel' ? 'Quorvel app' : name}
+          </Text>
+          <Text type="body" tone="secondary">
+            {translate('We make cool new products out of your old items')}
+          </Text>
+          <VeskButton
+            type="green"
+            size="medium"
+            title={translate('DONATE TO Quorvel app')}
+            customStyles={styles.button}
+            customContentStyle={styles.content}
+            onPress={onPress}
+          />
+          <Text type="tag" tone="secondary">
+            {translate('FREE SHIPPING BY POST')}
+          </Text>
+        </View>
+      </View>
+    </OrderFrame>
+  )
+}
