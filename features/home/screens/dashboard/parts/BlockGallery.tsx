@@ -1,5 +1,6 @@
 import type {ContentBlock} from '@/api/records/blocks'
 import type {ListedItem} from '@/api/records/items'
+import type {Id} from '@/api/route'
 import {RecomendationsPostGallery, type GalleryProps} from '@/features/wall/gallery/RecomendationsPostGallery'
 import {useBlockHost} from '@/features/wall/useBlockHost'
 import {useNavigate} from '@/ui/navigate'
@@ -11,7 +12,7 @@ type Props = Pick<GalleryProps, 'guideBlockName' | 'blockTypeName'> & {
   /** In place of the block's own. */
   items?: readonly ListedItem[]
   /** What a card without a page of its own does. */
-  onOpen?: (item: ListedItem) => void
+  onOpen?: (id: Id, name?: string) => void
 }
 
 /** The items of a block as cards to like, comment, send and wish for. */
@@ -19,9 +20,9 @@ export function BlockGallery({block, items = block.items ?? [], onOpen, ...galle
   const {sheets, reloadBrands} = useDashboard()
   const {host} = useBlockHost(block, 'HOME')
   const navigate = useNavigate()
-  const open = (id: ListedItem['id'], kind: string) => {
-    const item = items.find(one => one.id === id)
-    if (onOpen) return item && onOpen(item)
+  const open = (id: Id, kind: string) => {
+    // The gallery has loaded others meanwhile.
+    if (onOpen) return onOpen(id, items.find(one => one.id === id)?.name)
     host.markClicked?.(id, kind)
     if (typeOf(block) === 'NEW_HOME_SHOPPING') return navigate('MainScreen', {itemIds: items.map(one => one.id)})
     return host.open?.(id, kind)
