@@ -29,3 +29,6 @@ export const checkIOSPhotoLibraryPermission = async () => {
     await getMediaLibraryPermissionsAsync().then(({status}) => console.log('Photo library:', status), console.log)
   return true
 }
+
+/** The app's own page there. */
+export const openSettings = () => void Linking.openSettings()

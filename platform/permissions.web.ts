@@ -2,3 +2,5 @@
 export const checkPlatformPhotoLibraryPermission = async () => true
 export const checkPlatformCameraPermission = async () => true
 export const checkIOSPhotoLibraryPermission = async () => true
+/** There are none that a page could open. */
+export const openSettings = () => {}

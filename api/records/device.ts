@@ -1,19 +1,5 @@
 /** A photo or clip of the device's library. */
-export type LibraryAsset = {
-  node: {
-    id: string
-    /** A MIME type. */
-    type: string
-    image: {
-      uri: string
-      filename?: string
-      extension?: string
-      width?: number
-      /** In seconds; clips alone have one. */
-      playableDuration?: number
-    }
-  }
-}
+export type {LibraryAsset} from '@/platform/library'
 
 /** An entry of the device's address book. */
 export type Contact = {

@@ -1,6 +1,6 @@
 import type {Fields} from '@/api/postForm'
 import type {LocalFile} from '@/platform/files'
-import {coverPart} from './uploadFields'
+import {jpegPart} from './uploadFields'
 
 /** How a photo becomes an item at once. */
 export const photoOrder = (file: LocalFile): Fields => ({
@@ -12,7 +12,7 @@ export const photoOrder = (file: LocalFile): Fields => ({
 export const clipOrder = ({uri}: LocalFile, cover?: string): Fields => ({
   'order[products][0][type]': 'SIMPLE',
   'order[products][0][videos][0][content]': {uri, type: 'video/quicktime', name: 'video.mov'},
-  'order[products][0][videos][0][cover_image_url]': cover ? coverPart(cover) : undefined,
+  'order[products][0][videos][0][cover_image_url]': cover ? jpegPart(cover) : undefined,
   'order[products][0][videos][0][type]': 'user',
 })
 
@@ -26,7 +26,7 @@ export const libraryOrder = (files: readonly (LocalFile & {thumbnail?: string})[
       Object.assign(fields, {
         [`${name}[content]`]: file,
         [`${name}[type]`]: 'user',
-        [`${name}[cover_image_url]`]: coverPart(thumbnail),
+        [`${name}[cover_image_url]`]: jpegPart(thumbnail),
       })
   }
   return fields

@@ -1,8 +1,8 @@
 import type {Fields} from '@/api/postForm'
 import type {LocalFile} from '@/platform/files'
 
-/** The cover of a clip, as a part of a form. */
-export const coverPart = (uri: string): LocalFile => ({
+/** A photo, or the cover of a clip, as a part of a form. */
+export const jpegPart = (uri: string): LocalFile => ({
   uri,
   type: 'image/jpeg',
   name: `${Math.round(Date.now() / 1000)}.jpg`,
@@ -13,5 +13,5 @@ export const uploadFields = (file: LocalFile, wantsTags: boolean, cover?: string
   file,
   name: `${new Date().toString()}-vesk-product-photo`,
   tags: wantsTags ? '1' : '0',
-  thumbnail: cover ? coverPart(cover) : undefined,
+  thumbnail: cover ? jpegPart(cover) : undefined,
 })

@@ -92,6 +92,8 @@ export function WardrobeTile({item, side, showHeader, isSelected, selectionMode,
           <Image
             style={styles.image}
             source={item.img || imageConstants.noPicture}
+            placeholder={item.processing ? imageConstants.veskLogoPlaceholder : undefined}
+            placeholderContentFit="cover"
             recyclingKey={String(item.id)}
             priority="high"
             contentFit="cover"

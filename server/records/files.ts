@@ -15,7 +15,9 @@ const types = /^(image\/(jpeg|png|gif|webp|heic)|video\/(mp4|webm|quicktime))$/
 /** Keeps a picture or video; anything else is refused. */
 export const keepFile = async (me: Member, file: unknown, isCover = false): Promise<Upload> => {
   if (!(file instanceof File)) throw new Refusal(422, {message: 'Please choose a picture.'})
-  const type = file.type.split(';')[0]!.trim().toLowerCase()
+  const given = file.type.split(';')[0]!.trim().toLowerCase()
+  // Phones name the type after the file's ending.
+  const type = choice({'image/jpg': 'image/jpeg', 'video/mov': 'video/quicktime'}, given) ?? given
   if (!types.test(type) || (isCover && !type.startsWith('image/')) || file.name.endsWith('broken.jpg'))
     throw new Refusal(422, {message: 'This picture cannot be read.'})
   const bytes = await file.arrayBuffer()

@@ -37,6 +37,8 @@ export const imageConstants = {
   letter: image('letter.svg'),
   veskGreenCircle: image('vesk-green-circle.svg'),
   noPicture: image('no-picture.png'),
+  /** Stands for an item that has no picture yet. */
+  veskLogoPlaceholder: image('VeskLogoPlaceholder.png'),
   userPlaceholder: image('user-placeholder.svg'),
   settings: image('settings.svg'),
   dotsHorizontal: image('loadProductActions.svg'),
