@@ -14,6 +14,8 @@ export type BrandStripProps = {
   /** How wide a logo is; else four of them show at once. */
   size?: number
   selectedId?: Id
+  /** Keeps to one row, however many there are. */
+  isOneRow?: boolean
   /** Without it the logos are only looked at. */
   onPress?: (brand: Brand) => void
 }
@@ -27,11 +29,11 @@ const useStyles = themed(theme => ({
 }))
 
 /** The round logos of brands: up to five in one row, more in two that scroll together. */
-export function BrandStrip({brands, size, selectedId, onPress}: BrandStripProps) {
+export function BrandStrip({brands, size, selectedId, isOneRow, onPress}: BrandStripProps) {
   const styles = useStyles()
   const {width: screen} = useAppSize()
   const width = size ?? (screen - 80) / 4
-  const half = brands.length > 5 ? Math.ceil(brands.length / 2) : brands.length
+  const half = brands.length > 5 && !isOneRow ? Math.ceil(brands.length / 2) : brands.length
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.rows}>
       <View style={styles.both}>

@@ -1,9 +1,58 @@
+import {Image} from 'expo-image'
+import {View} from 'react-native'
+
+import {useShareLink} from '@/features/social/useShareLink'
+import {config} from '@/platform/config'
+import {Button} from '@/ui/forms/Button'
+import {VeskButton} from '@/ui/forms/VeskButton'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {imageConstants} from '@/ui/images/imageConstants'
+import {BottomSheet} from '@/ui/overlay/BottomSheet'
+import {Text} from '@/ui/Text'
+import {space, themed} from '@/ui/theme/themed'
+
 export type ProfileShareOverlayProps = {
   username?: string
   profileImg?: string | null
   handleCancel: () => void
 }
 
-export function ProfileShareOverlay(_props: ProfileShareOverlayProps) {
-  return null
+const useStyles = themed(theme => ({
+  sheet: {gap: space.l, paddingTop: space.m, paddingBottom: space.xl},
+  centred: {textAlign: 'center'},
+  picture: {
+    alignSelf: 'center',
+    width: 200,
+    height: 200,
+    borderRadius: 100,
+    borderWidth: 1,
+    borderColor: theme.borderBottomColor,
+    backgroundColor: theme.homeConnectBackground,
+  },
+  cancel: {marginHorizontal: space.page},
+}))
+
+/** Hands on the link to a member's page. */
+export function ProfileShareOverlay({username = '', profileImg, handleCancel}: ProfileShareOverlayProps) {
+  const styles = useStyles()
+  const translate = useTranslate()
+  const {share} = useShareLink()
+  const link = username ? `${config.webAppUrl}/${username}` : config.webAppUrl
+  return (
+    <BottomSheet label="Share profile" isOpen onClose={handleCancel}>
+      <View style={styles.sheet}>
+        <Text type="heading" style={styles.centred}>
+          {translate('Share profile')}
+        </Text>
+        <Image source={profileImg || imageConstants.userPlaceholder} style={styles.picture} alt="" />
+        {!!username && (
+          <Text type="title" style={styles.centred}>
+            {username}
+          </Text>
+        )}
+        <VeskButton type="green" title={translate('Share')} onPress={() => void share(link)} />
+        <Button title="Cancel" style={styles.cancel} onPress={handleCancel} />
+      </View>
+    </BottomSheet>
+  )
 }

@@ -1,4 +1,5 @@
 import type {useServer} from '@/api/useServer'
+import {renewRecommendations, storeSignIn} from '@/features/account/adoptSignIn'
 import {logTo} from '@/lib/useLog'
 import type {SocialProvider} from '@/platform/socialSignIn'
 import {askToTrack} from '@/platform/tracking'
@@ -6,7 +7,7 @@ import {setLoader} from '@/store/loader'
 import {openAlertMobile} from '@/store/modalAlertMobile'
 import {getAuth} from '@/store/selectors'
 import {analyticsName} from './analyticsName'
-import {leaveSignIn, renewRecommendations, storeSignIn} from './completeSignIn'
+import {leaveSignIn} from './completeSignIn'
 import type {Place, SignInTools} from './useSignInTools'
 
 export type SocialLoginPayload = {accessToken: string; device: 'mobile_app'}
