@@ -105,6 +105,7 @@ export function SelectOption({name, title, options, selectedValue, isFilter, ...
     return handleSelect(path, id ?? '', slug, sizes_group?.target_type, sizes_group?.type)
   }
 
+  const heading = (props.hasAll && level?.name) || title
   const chooseAll = ({path = '', id = '', slug, sizes_group}: Option) =>
     handleSelect(path, id, slug, sizes_group?.target_type?.toLowerCase(), sizes_group?.type)
   const row = (item: Option) => (
@@ -122,7 +123,7 @@ export function SelectOption({name, title, options, selectedValue, isFilter, ...
   return (
     <Overlay isModal onDismiss={back}>
       <SafeAreaView style={{backgroundColor}}>
-        {props.renderHeader?.(title, back) ?? <MiniHeader title={title} onClick={back} />}
+        {props.renderHeader?.(heading, back) ?? <MiniHeader title={heading} onClick={back} />}
         {handleSearchInput && (
           <View style={{paddingHorizontal: space.page, paddingBottom: space.m}}>
             <TextCustomInput

@@ -141,11 +141,13 @@ const marketplaceFor = (me: Member | undefined, query: URLSearchParams) => {
     found.filter(({statuses}) => !type.length || type.some(one => statuses?.[one as 'resell'])),
     sized(query, query.get('page'), 20),
   )
-  const [first, other] = adminPosts
+  // Whoever looks for something isn't told stories.
+  const isWhole = found.length === marketplace.length
+  const [first, other] = isWhole ? adminPosts : []
   const shared = adminPosts.find(({id}) => String(id) === query.get('admin_post_id')) ?? first
   return {
     // A new offer can push an old one onto a page that has it already.
-    items: found.length === marketplace.length && info.current_page === 1 ? [...items, items[0]!] : items,
+    items: isWhole && info.current_page === 1 ? [...items, items[0]!] : items,
     info: {
       ...info,
       resell_count: count('resell'),

@@ -127,7 +127,7 @@ export function Recommendations(props: Props) {
   }
   const chooseTag = (id: Id, value?: string) => {
     log('element_click', {place: 'Shopping', value, tap_element_id: 'shopping_tag'})
-    apply(now => (id === every ? clear(now, 'tags') : choose(clear(now, 'tags'), 'tags', id, value)))
+    apply(now => (String(id) === String(every) ? clear(now, 'tags') : choose(clear(now, 'tags'), 'tags', id, value)))
   }
   const switchLikes = () => {
     const value = isLiked(applied) ? 0 : 1

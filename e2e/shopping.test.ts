@@ -1,0 +1,83 @@
+import {expect, type Page} from '@playwright/test'
+
+import {test} from './test'
+
+test.use({member: 'ada'})
+
+const results = (page: Page) => page.getByRole('button', {name: /^View Results/})
+const filters = (page: Page) => page.getByRole('button', {name: /^Filters/})
+const chosen = (page: Page, name: string) => page.getByRole('button', {name: `Remove, ${name}`})
+
+test('the marketplace is narrowed, and what narrowed it is kept, renamed, found after a reload and deleted', async ({
+  page,
+}) => {
+  await page.goto('/HomeScreen/?push=1&redirectToMarketplace=1')
+  await filters(page).click()
+  await page.getByRole('button', {name: 'Brands'}).click()
+  await page.getByRole('checkbox', {name: 'Ama', exact: true}).click()
+  await page.getByRole('button', {name: 'Submit'}).click()
+  await expect(results(page)).toHaveText('View Results (12)')
+  await page.getByRole('button', {name: 'Save Filters'}).click()
+  await page.getByRole('button', {name: 'Back to Shopping'}).click()
+  await chosen(page, 'Ama').click()
+  await expect(chosen(page, 'Ama')).toHaveCount(0)
+
+  await page.reload()
+  await filters(page).click()
+  await page.getByRole('tab', {name: 'Saved'}).click()
+  await page.getByRole('button', {name: 'Rename, Filter'}).click()
+  await page.getByRole('textbox', {name: 'Enter name'}).fill('Ama finds')
+  await page.getByRole('button', {name: 'Save', exact: true}).click()
+  await page.getByRole('button', {name: 'Apply, Ama finds'}).click()
+  await expect(chosen(page, 'Ama')).toBeVisible()
+
+  await filters(page).click()
+  await page.getByRole('tab', {name: 'Saved'}).click()
+  await page.getByRole('button', {name: 'Delete, Ama finds'}).focus()
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('No saved filters yet')).toBeVisible()
+})
+
+test('whoever opens a found offer comes back to the same search, and no late answer changes it', async ({page}) => {
+  await page.goto('/HomeScreen/?push=1')
+  await page.getByRole('tab', {name: 'Marketplace'}).click()
+  const search = page.getByRole('textbox', {name: 'Search', exact: true})
+  let answer = () => {}
+  const isSlow = new Promise<void>(resolve => (answer = resolve))
+  await page.route(/marketplace.*phrase=coat/, async route => {
+    await isSlow
+    await route.continue()
+  })
+  await search.fill('coat')
+  const asked = page.waitForRequest(/marketplace.*phrase=coat/)
+  await search.press('Enter')
+  await asked
+  await search.fill('red')
+  await page.getByRole('button', {name: 'red dress'}).click()
+  const dress = page.getByRole('button', {name: /^red.*dress$/i})
+  await expect(dress).toHaveCount(1)
+  const late = page.waitForResponse(/marketplace.*phrase=coat/)
+  answer()
+  await late
+  await dress.click()
+  await expect(page).toHaveURL(/ProductDetails/)
+  await page.goBack()
+  await expect(search).toHaveValue('red dress')
+  await expect(dress).toBeVisible()
+})
+
+test('the feed follows a tag and a brand', async ({page}) => {
+  await page.goto('/HomeScreen/?push=1')
+  await expect(page.getByText('Picked for You')).toBeVisible()
+  await page.getByRole('tab', {name: 'Shoes'}).click()
+  const more = page.getByRole('button', {name: /^Up, /}).first()
+  await more.click()
+  await page.getByRole('button', {name: 'Show me more of this product'}).click()
+  await expect(more).toHaveAttribute('aria-pressed', 'true')
+  await page.getByRole('textbox', {name: 'Search brands'}).press('b')
+  await page.getByRole('textbox', {name: 'Search', exact: true}).fill('D&K')
+  await page.getByRole('button', {name: 'D&K', exact: true}).last().click()
+  await expect(chosen(page, 'D&K')).toBeVisible()
+  await expect(page.getByRole('tab', {name: 'All'})).toHaveAttribute('aria-selected', 'true')
+  await expect(page.getByRole('button', {name: 'D&K', exact: true}).nth(1)).toBeVisible()
+})
