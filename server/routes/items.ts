@@ -78,7 +78,10 @@ const isCoat = isLike(coat)
 /** What the search by address finds: what shops sell, what members sell, and what others wear. */
 const similar: Record<string, (product: ListedItem, me?: Member) => ListedItem[]> = {
   shopping: product =>
-    catalogue.filter(one => isLike(product)(one) && one.id !== product.id && !data.gone.has(one.url!)).slice(0, 25),
+    catalogue
+      .filter(one => isLike(product)(one) && one.id !== product.id && !data.gone.has(one.url!))
+      .slice(0, 25)
+      .map(one => ({...one, actions: {wishlist: true, price_alert: true}})),
   products: (product, me) =>
     visibleItems(me)
       .filter(item => isLike(product)(item) && isOffered(item) && item.ownerId !== me?.id)

@@ -13,6 +13,7 @@ const regular = nameOf(ClashDisplayVariableRegular)
 const semibold = nameOf(ClashDisplayVariableSemibold)
 
 const sizeOf = ({fontSize, lineHeight}: typeof typeStyles.body) => ({fontSize, lineHeight})
+const small = {fontSize: 12, lineHeight: 18}
 const heading = {fontFamily: semibold, fontWeight: '600', marginTop: space.l, marginBottom: space.m} as const
 const tags = {
   h1: {...heading, ...sizeOf(typeStyles.title)},
@@ -23,6 +24,7 @@ const tags = {
   strong: {fontFamily: semibold},
   a: {color: colors.accent, textDecorationColor: colors.accent},
 }
+const smallTags = {...tags, h2: tags.h3, b: {fontFamily: regular}, strong: {fontFamily: regular}}
 const fonts = [regular, semibold]
 const renderers = {a: {onPress: (_: unknown, href: string) => void openOutside(href)}}
 const ignored = ['script', 'style', 'iframe', 'form']
@@ -30,20 +32,27 @@ const ignored = ['script', 'style', 'iframe', 'form']
 export type HtmlProps = {
   html: string
   style?: MixedStyleDeclaration
+  /** Smaller letters, for what stands below a product. */
+  isSmall?: boolean
   /** The widest that a picture may be; the window's width less the usual margins unless given. */
   width?: number
 }
 
-export function HtmlText({html, style, width}: HtmlProps) {
+export function HtmlText({html, style, isSmall, width}: HtmlProps) {
   const {themeMainFontColor} = useTheme()
   const window = useAppSize()
-  const base = {fontFamily: regular, ...sizeOf(typeStyles.body), color: themeMainFontColor, ...style}
+  const base = {
+    fontFamily: regular,
+    ...(isSmall ? small : sizeOf(typeStyles.body)),
+    color: themeMainFontColor,
+    ...style,
+  }
   return (
     <RenderHtml
       source={{html}}
       contentWidth={width ?? window.width - 2 * space.l}
       baseStyle={base}
-      tagsStyles={tags}
+      tagsStyles={isSmall ? smallTags : tags}
       systemFonts={fonts}
       renderersProps={renderers}
       ignoredDomTags={ignored}

@@ -22,6 +22,7 @@ import {Touchable} from '@/ui/Touchable'
 import {getDomain} from '../history/saved'
 import type {Opened} from '../opened'
 import type {Lookup} from '../useLookup'
+import {useScreenshots} from '../useScreenshots'
 import type {ProductActions} from '../useProductActions'
 import {useShopBrowser} from './useShopBrowser'
 
@@ -41,6 +42,7 @@ const styles = StyleSheet.create({
   all: {flex: 1},
   row: {flexDirection: 'row', alignItems: 'center', backgroundColor: colors.accent},
   domain: {flex: 1, marginRight: space.s},
+  first: {marginLeft: space.page},
   page: {flex: 1, backgroundColor: colors.white},
   waiting: {...StyleSheet.absoluteFill, justifyContent: 'center', pointerEvents: 'none'},
   bar: {height: 60, paddingHorizontal: space.m},
@@ -59,42 +61,43 @@ export function ShopView({opened, address, actions, lookup, canWish, onClose}: P
   const {frame, place, isLoading, events} = useShopBrowser(opened, address, url => void lookup.lookUp(url))
   useLayer(onClose)
   const {url, canGoBack, canGoForward} = place
+  useScreenshots(() => void actions.shareAddress(url))
   const domain = getDomain(url) ?? ''
   const brand = lookup.found?.brand
   const isOwn = isAt(url, config.ownDomain) || isAt(url, config.searchDomain)
   return (
     <View style={styles.all}>
-      {onClose && (
-        <View style={styles.row}>
+      <View style={styles.row}>
+        {onClose && (
           <IconButton label="Close" onPress={onClose}>
             <CloseIcon size={20} {...white} />
           </IconButton>
-          <View style={styles.domain}>
-            <Text type="row" tone="white" numberOfLines={1}>
-              {domain}
-            </Text>
-          </View>
-          <IconButton label="Reload" onPress={() => frame.current?.reload()}>
-            <ReloadIcon {...white} />
-          </IconButton>
-          <IconButton label="Copy link" onPress={() => void copy(url)}>
-            <LinkIcon {...white} />
-          </IconButton>
-          <IconButton label="Share" onPress={() => void actions.shareAddress(url)}>
-            <ShareIcon {...white} />
-          </IconButton>
-          {brand && (
-            <IconButton
-              label="Follow brand"
-              of={brand.name}
-              isOn={!!brand.favorite}
-              onPress={() => checkAuthHandler() && void lookup.follow()}
-            >
-              <HeartIcon {...white} filled={brand.favorite} />
-            </IconButton>
-          )}
+        )}
+        <View style={[styles.domain, !onClose && styles.first]}>
+          <Text type="row" tone="white" numberOfLines={1}>
+            {domain}
+          </Text>
         </View>
-      )}
+        <IconButton label="Reload" onPress={() => frame.current?.reload()}>
+          <ReloadIcon {...white} />
+        </IconButton>
+        <IconButton label="Copy link" onPress={() => void copy(url)}>
+          <LinkIcon {...white} />
+        </IconButton>
+        <IconButton label="Share" onPress={() => void actions.shareAddress(url)}>
+          <ShareIcon {...white} />
+        </IconButton>
+        {brand && (
+          <IconButton
+            label="Follow brand"
+            of={brand.name}
+            isOn={!!brand.favorite}
+            onPress={() => checkAuthHandler() && void lookup.follow()}
+          >
+            <HeartIcon {...white} filled={brand.favorite} />
+          </IconButton>
+        )}
+      </View>
       <View style={styles.page}>
         <ShopFrame ref={frame} url={address} title={domain} {...events} />
         {isLoading && <Spinner size="large" style={styles.waiting} />}

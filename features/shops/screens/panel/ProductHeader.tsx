@@ -31,7 +31,6 @@ const styles = StyleSheet.create({
   actions: {flexDirection: 'row', paddingHorizontal: space.page, gap: space.m},
   action: {flex: 1, minHeight: size.touch, alignItems: 'center', gap: space.s},
 })
-const htmlStyle = {fontSize: 12, lineHeight: 18}
 
 type ActionProps = {title: string; isOn?: boolean; onPress: () => void; children: ReactNode}
 
@@ -123,7 +122,7 @@ export function ProductHeader({product, actions}: {product: Product; actions: Pr
       />
       {description ? (
         <View style={styles.text}>
-          <Html html={description} style={htmlStyle} width={width - 2 * space.page} />
+          <Html html={description} isSmall width={width - 2 * space.page} />
         </View>
       ) : (
         isLoading && (
