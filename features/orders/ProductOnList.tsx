@@ -1,6 +1,6 @@
 import {Image} from 'expo-image'
 import type {ReactNode} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 
 import type {Amount, Flag} from '@/api/records/common'
 import type {Id} from '@/api/route'
@@ -32,6 +32,7 @@ export type ProductOnListProps = {
   isResellForCharity?: Flag
   isResellForSchool?: Flag
   isPresell?: Flag
+  pictureStyle?: StyleProp<ViewStyle>
 }
 
 const styles = StyleSheet.create({
@@ -98,7 +99,7 @@ function TickBox({isTicked = false, checkboxText, name, onChange}: TickProps) {
 /** An item in an order, a swap or a parcel, with room for what its list adds. */
 export function ProductOnList({productId, img, name, quantity, price, currency, ...rest}: ProductOnListProps) {
   const {handleProductRedirect, handleCheckboxClick, buttonElement, topSenderContent, bottomSenderContent} = rest
-  const {isTicked, checkboxText, ...badges} = rest
+  const {isTicked, checkboxText, pictureStyle, ...badges} = rest
   const translate = useTranslate()
   return (
     <View style={{gap: space.m}}>
@@ -106,7 +107,7 @@ export function ProductOnList({productId, img, name, quantity, price, currency, 
       <View style={styles.row}>
         <Touchable
           aria-label={name}
-          style={styles.picture}
+          style={[styles.picture, pictureStyle]}
           onPress={handleProductRedirect && (() => handleProductRedirect(productId, name))}
         >
           <Image source={img || imageConstants.noPicture} style={StyleSheet.absoluteFill} contentFit="cover" alt="" />

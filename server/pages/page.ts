@@ -32,6 +32,7 @@ export const page = (title: string, text: string, more: ReturnType<typeof html> 
             600 1em Helvetica,
             Arial,
             sans-serif;
+          margin: 0 0.5em 0.5em 0;
           padding: 0.8em 2em;
           border: 0;
           border-radius: 0.6em;

@@ -28,16 +28,20 @@ const all = list({...europe, ...elsewhere}).sort((a, b) => a.name.localeCompare(
 type Props = {
   isOpen: boolean
   chosen: CountryCode
-  everywhere: boolean
+  /** Europe's countries alone, unless it says so. */
+  everywhere?: boolean
+  /** Offers these countries, without their calling codes. */
+  codes?: string[]
   onChoose: (country: CountryCode) => void
   onClose: () => void
 }
 
-export function CountryPicker({isOpen, chosen, everywhere, onChoose, onClose}: Props) {
+export function CountryPicker({isOpen, chosen, everywhere, codes, onChoose, onClose}: Props) {
   const translate = useTranslate()
   const [phrase, setPhrase] = useState('')
   const wanted = phrase.trim().toLowerCase()
-  const countries = (everywhere ? all : europeans)
+  const countries = (everywhere || codes ? all : europeans)
+    .filter(({code}) => !codes || codes.includes(code))
     .filter(({code, name}) => name.toLowerCase().includes(wanted) || `+${callingCode(code)}`.startsWith(wanted))
     .sort((a, b) => Number(b.code === chosen) - Number(a.code === chosen))
   return (
@@ -62,7 +66,7 @@ export function CountryPicker({isOpen, chosen, everywhere, onChoose, onClose}: P
         contentContainerStyle={styles.list}
         renderItem={({item: {code, name}}) => (
           <RadioRow
-            name={`${name} (+${callingCode(code)})`}
+            name={codes ? name : `${name} (+${callingCode(code)})`}
             isChosen={code === chosen}
             onPress={() => onChoose(code)}
           />

@@ -1,0 +1,70 @@
+import {StyleSheet, View} from 'react-native'
+
+import type {ShippingAddress} from '@/api/records/checkout'
+import {Button} from '@/ui/forms/Button'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {Text} from '@/ui/Text'
+import {radius, space, themed} from '@/ui/theme/themed'
+
+type Props = {
+  address: ShippingAddress
+  onSetDefault: () => void
+  onEdit: () => void
+  /** Either hands the address to whoever asked for one, or takes it out of the book. */
+  onSelect?: () => void
+  onRemove: () => void
+}
+
+const styles = StyleSheet.create({
+  head: {flexDirection: 'row', alignItems: 'flex-start', gap: space.m},
+  texts: {flex: 1, gap: space.s},
+  buttons: {flexDirection: 'row', justifyContent: 'flex-end', gap: space.m},
+})
+const useStyles = themed(theme => ({
+  card: {
+    gap: space.m,
+    padding: space.l,
+    borderWidth: 1,
+    borderColor: theme.borderBottomColor,
+    borderRadius: radius.card,
+    backgroundColor: theme.homeGrayBackground,
+  },
+}))
+
+/** An entry of the address book. */
+export function SingleAddress({address, onSetDefault, onEdit, onSelect, onRemove}: Props) {
+  const themedStyles = useStyles()
+  const translate = useTranslate()
+  const {
+    first_name = '',
+    last_name = '',
+    house_no = '',
+    flat_no,
+    street = '',
+    city,
+    postcode = '',
+    phone = '',
+  } = address
+  return (
+    <View style={themedStyles.card}>
+      <View style={styles.head}>
+        <View style={styles.texts}>
+          <Text type="name">{`${first_name} ${last_name}`}</Text>
+          <Text type="body">{`${house_no}${flat_no ? `/${flat_no}` : ''} ${street}`}</Text>
+          <Text type="body">{`${city?.name ?? ''}, ${postcode}`}</Text>
+          <Text type="body">{`${translate('Phone: ')}${phone}`}</Text>
+        </View>
+        {address.default ? (
+          <Button kind="small" title="Default" onPress={() => {}} />
+        ) : (
+          <Button kind="smallSecond" title="Set Default" onPress={onSetDefault} />
+        )}
+      </View>
+      <View style={styles.buttons}>
+        {!onSelect && <Button kind="smallSecond" title="Remove" onPress={onRemove} />}
+        <Button kind="smallSecond" title="Edit" onPress={onEdit} />
+        {onSelect && <Button kind="small" title="Select" onPress={onSelect} />}
+      </View>
+    </View>
+  )
+}

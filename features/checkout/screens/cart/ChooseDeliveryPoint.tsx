@@ -1,0 +1,79 @@
+import {StyleSheet, View} from 'react-native'
+
+import type {CheckoutCarrier} from '@/api/records/checkout'
+import {priceText} from '@/lib/price'
+import {useLog} from '@/lib/useLog'
+import {Button} from '@/ui/forms/Button'
+import {Spinner} from '@/ui/frame/Spinner'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {Text} from '@/ui/Text'
+import {space} from '@/ui/theme/themed'
+import {ChooseDeliveryAddress} from '../../ChooseDeliveryAddress'
+import {ChooseOne} from './ChooseOne'
+import type {Destination} from './useDestination'
+
+export type DeliveryProps = {
+  shopingMethods: CheckoutCarrier[]
+  isLoading?: boolean
+  onRetry?: () => void
+  deliveryOption?: CheckoutCarrier
+  handleChangeDeliveryMethod: (carrier: CheckoutCarrier) => void
+}
+type Props = DeliveryProps & {
+  destination: Destination
+  openMap: () => void
+  handleSelectShippingAddress: () => void
+}
+
+const styles = StyleSheet.create({
+  below: {alignItems: 'flex-start', gap: space.s, paddingBottom: space.l},
+  button: {alignSelf: 'flex-start', marginTop: space.s},
+})
+
+/** The ways of delivery. Below the chosen one stands where it goes. */
+export function ChooseDeliveryPoint({shopingMethods, deliveryOption, destination, openMap, ...props}: Props) {
+  const translate = useTranslate()
+  const log = useLog()
+  const {choice, isPointLoading} = destination
+  const {description, address, city} = choice.point ?? {}
+
+  const handleOpenMap = () => {
+    log('element_click', {place: 'Checkout', value: 'Open Map Btn', tap_element_id: 'checkout_map'})
+    openMap()
+  }
+  return (
+    <ChooseOne
+      title="Select delivery"
+      options={shopingMethods}
+      chosen={deliveryOption}
+      nameOf={({name, price, currency}) => `${name} - ${priceText(price, currency)}`}
+      onChoose={props.handleChangeDeliveryMethod}
+      isLoading={props.isLoading}
+      onRetry={props.onRetry}
+    >
+      {deliveryOption?.type === 'POINT' && (
+        <View style={styles.below}>
+          {isPointLoading ? (
+            <Spinner />
+          ) : choice.point ? (
+            [description, address, city].filter(Boolean).map(line => (
+              <Text key={line} type="body">
+                {line}
+              </Text>
+            ))
+          ) : (
+            <Text type="body" tone="secondary">
+              {translate('No point selected')}
+            </Text>
+          )}
+          <Button kind="small" title="Change Pick-Up Point" style={styles.button} onPress={handleOpenMap} />
+        </View>
+      )}
+      {deliveryOption?.type === 'ADDRESS' && (
+        <View style={styles.below}>
+          <ChooseDeliveryAddress address={choice.shipping} handleSetDelivery={props.handleSelectShippingAddress} />
+        </View>
+      )}
+    </ChooseOne>
+  )
+}
