@@ -20,7 +20,7 @@ export function SinglePost({navigation, route, checkAuthHandler}: ScreenProps<'S
   const greet = useEffectEvent(() => void checkAuthHandler())
   useEffect(() => greet(), [])
   // A link may name another kind.
-  const {record, isLoading, hasFailed, reload} = useRecord(addressOf[type]?.(id), '3.0')
+  const {record, isLoading, hasFailed, reload} = useRecord(addressOf[type]?.(id), {version: '3.0'})
   return (
     <Screen header={<DetailsHeader onClick={navigation.goBack} />}>
       <ScrollPage>
