@@ -10,7 +10,7 @@ import {useNavigate} from '@/ui/navigate'
 export const useSender = () => {
   const {api, send} = useServer()
   const navigate = useNavigate()
-  const {record} = useRecord(api.shippingDetails, '3.0')
+  const {record} = useRecord(api.shippingDetails, {version: '3.0'})
   const [chosen, setChosen] = useState<ShippingAddress>()
 
   const choose = async (id: Id) => {
