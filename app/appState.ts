@@ -6,6 +6,7 @@ import {storage} from '@/platform/storage'
 import {persistor, startListening, store} from '@/store'
 import {setDeeplinkShareScreen} from '@/store/deeplinkShareScreen'
 import {getSession} from '@/store/sessions'
+import {askForUnfinished} from './unfinished'
 
 const leftAt = 'appExitToBackgroundTime'
 const sessionEnds = 3_600_000
@@ -48,5 +49,6 @@ export const handleAppStateChange = async (state: AppStateStatus) => {
   }
   if (state === 'active' && Date.now() - Number(await storage.get(leftAt)) > sessionEnds)
     store.dispatch(getSession(appPlatform, appVersion))
+  if (state === 'active') askForUnfinished(store)
   if (appPlatform === 'ios') await takeSharedScreen()
 }

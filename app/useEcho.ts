@@ -6,6 +6,7 @@ import {appPlatform, appVersion} from '@/platform/device'
 import {useAppSelector, useAppStore, type RootState} from '@/store'
 import {getDev, getInit, getMemberId, getSessionId} from '@/store/selectors'
 import {useOpenLink} from '@/ui/navigate'
+import {askForUnfinished} from './unfinished'
 import {hearUser} from './userEvents'
 
 /** The real-time connection of the person who is signed in; none in plugin mode. */
@@ -21,7 +22,7 @@ export const useEcho = () => {
     let opened: Echo | undefined
     let isOver = false
     const open = async () => {
-      const socket = await openSocket(config.socketUrl, channelHeaders(store.getState()))
+      const socket = await openSocket(config.socketUrl, channelHeaders(store.getState()), () => askForUnfinished(store))
       if (isOver) return socket.close()
       opened = socket
       hearUser(socket, userId, store, (name, params) => openScreen(name, params))

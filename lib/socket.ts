@@ -14,8 +14,15 @@ export type Echo = {
   close: () => void
 }
 
-/** Connects for good: after a loss it tries again and joins its channels again. The libraries load here only. */
-export const openSocket = async (host: string, headers: Record<string, string>): Promise<Echo> => {
+/**
+ * Connects for good: after a loss it tries again and joins its channels again. What was said meanwhile is lost, so
+ * `onConnect` runs each time. The libraries load here only.
+ */
+export const openSocket = async (
+  host: string,
+  headers: Record<string, string>,
+  onConnect = () => {},
+): Promise<Echo> => {
   const [{default: LaravelEcho}, {io}] = await Promise.all([import('laravel-echo'), import('socket.io-client')])
   const echo = new LaravelEcho<'socket.io'>({
     broadcaster: 'socket.io',
@@ -27,7 +34,10 @@ export const openSocket = async (host: string, headers: Record<string, string>):
     withoutInterceptors: true,
   })
   const {socket} = echo.connector
-  socket.on('connect', () => console.log('Socket: connected'))
+  socket.on('connect', () => {
+    console.log('Socket: connected')
+    onConnect()
+  })
   socket.on('disconnect', () => console.log('Socket: disconnected'))
   socket.io.on('reconnect_attempt', (attempt: number) => console.log('Socket: reconnect attempt', attempt))
 

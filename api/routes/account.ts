@@ -21,11 +21,13 @@ export const account = {
     POST: answer<unknown>(),
     DELETE: answer<unknown>(),
   }),
-  socialities: route('api/account/socialites/connect/{kind}', {POST: answer<unknown>()}, (kind: string) => ({kind})),
+  socialities: route('api/account/socialites/connect/{kind}', {POST: answer<{url: string}>()}, (kind: string) => ({
+    kind,
+  })),
   activeSocials: route('api/account/socials', {GET: answer<{active_socials: string[]}>()}),
   singleSocial: route(
     'api/account/socials/{provider}',
-    {GET: answer<{social: LinkedAccount | null}>(), DELETE: answer<unknown>()},
+    {GET: answer<{social: LinkedAccount | null}>(), DELETE: answer<Ok>()},
     (provider: string) => ({provider}),
   ),
   notificationsSettings: route('api/core/notifications/settings', {GET: answer<Consents>(), POST: answer<unknown>()}),

@@ -1,7 +1,7 @@
+import './connect'
 import './labels'
 import './legal'
 import './members'
 import './outside'
 import './payments'
-import './payouts'
 import './shops'

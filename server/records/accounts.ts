@@ -1,6 +1,6 @@
 import type {SignedIn} from '@/api/records/auth'
 import {data} from '../data'
-import type {Member} from '../fixtures/members'
+import type {Account, Member} from '../fixtures/members'
 import {textOf} from '../input'
 import {ok} from '../router'
 import {tokenFor} from '../tokens'
@@ -26,6 +26,11 @@ const userOf = (me: Member): SignedIn['user_data'] => {
   }
 }
 export const signedIn = (me: Member): SignedIn => ({user_data: userOf(me), access_data: tokenFor(me)})
+
+/** Connects an account of another network, once. */
+export const linkSocial = ({socials}: Account, kind: string) => {
+  if (!socials.includes(kind)) socials.push(kind)
+}
 
 export const sent = {...ok, message: 'We have sent you a code.'}
 const code = '123456'

@@ -4,6 +4,8 @@ import {data} from '../data'
 import type {Member} from '../fixtures/members'
 import {check, textOf} from '../input'
 import {badEmail, sent, takenEmail, wrongCode} from '../records/accounts'
+import type {Connectable} from '../pages/connect'
+import {Refusal} from '../refusals'
 import {ok, on} from '../router'
 
 const day = 24 * 60 * 60 * 1000
@@ -22,14 +24,24 @@ on('singleSocial', {
     const {avatar, name, account} = me
     return {social: account.socials.includes(params.provider) ? {avatar, name, email: account.email} : null}
   },
+  DELETE: ({me: {account}, params}) => {
+    account.socials = account.socials.filter(kind => kind !== params.provider)
+    return ok
+  },
 })
 
 /** A page that connects this member, and nobody else, to an outside service. */
-const connectTo = (kind: 'stripe' | 'paypal', me: Member) => {
+const connectTo = (kind: Connectable, me: Member) => {
   const code = randomBytes(24).toString('base64url')
   data.connections.set(code, {memberId: me.id, kind})
   return {url: `/connect/${kind}/${code}`}
 }
+on('socialities', {
+  POST: ({params, me}) => {
+    if (params.kind !== 'tiktok') throw new Refusal(404, {message: 'This network cannot be connected.'})
+    return connectTo(params.kind, me)
+  },
+})
 on('stripe', {GET: ({me}) => ({id: me.account.payouts.stripe})})
 on('stripeConnect', {GET: ({me}) => connectTo('stripe', me)})
 on('paypalLoginStatus', {

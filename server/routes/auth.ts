@@ -5,6 +5,7 @@ import {
   badBirth,
   badEmail,
   badUsername,
+  linkSocial,
   sent,
   shortPassword,
   signedIn,
@@ -134,7 +135,12 @@ const strangers: Record<string, (id: number) => Member> = {
 }
 
 onOpen('socialitesCallbackMobile', {
-  POST: ({params, body}) => {
+  POST: ({params, body, me: caller}) => {
+    // Who is signed in already connects the account.
+    if (caller && textOf(body.code) && params.provider === 'instagram') {
+      linkSocial(caller.account, params.provider)
+      return {}
+    }
     const stranger = textOf(body.accessToken) && choice(strangers, params.provider)?.(newId())
     if (!stranger) return {}
     const known = withUsername(stranger.username)
