@@ -1,0 +1,32 @@
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+
+import {Screen} from '@/ui/frame/Screen'
+import {DetailsHeader} from '@/ui/header/DetailsHeader'
+import {Text} from '@/ui/Text'
+import {radius, space, themed} from '@/ui/theme/themed'
+import {useTheme} from '@/ui/theme/useTheme'
+
+const useStyles = themed(theme => ({
+  card: {gap: space.m, padding: space.l, borderRadius: radius.card, backgroundColor: theme.homeGrayBackground},
+}))
+
+/** A page about the balance: cards on a grey ground. */
+export function BalanceFrame({onBack, children}: {onBack: () => void; children: ReactNode}) {
+  const {themeGrayBackgroundColor} = useTheme()
+  return (
+    <Screen color={themeGrayBackgroundColor} header={<DetailsHeader onClick={onBack} />}>
+      {children}
+    </Screen>
+  )
+}
+
+export function Card({title, children}: {title?: string; children: ReactNode}) {
+  const styles = useStyles()
+  return (
+    <View style={styles.card}>
+      {!!title && <Text type="heading">{title}</Text>}
+      {children}
+    </View>
+  )
+}

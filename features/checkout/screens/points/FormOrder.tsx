@@ -1,0 +1,48 @@
+import type {ReactNode} from 'react'
+import {ScrollView, StyleSheet} from 'react-native'
+
+import {VeskButton} from '@/ui/forms/VeskButton'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {space} from '@/ui/theme/themed'
+import {SecurePayment} from '../../SecurePayment'
+import {DeliveryOptions} from './DeliveryOptions'
+import type {CarrierForm} from './useCarrierForm'
+import type {useFormOrder} from './useFormOrder'
+
+const styles = StyleSheet.create({
+  page: {gap: space.xl, padding: space.page},
+  button: {width: '100%', marginLeft: 0},
+})
+
+type Props = {
+  form: CarrierForm
+  order: ReturnType<typeof useFormOrder>
+  /** What is ordered. */
+  head?: ReactNode
+  /** Stands between delivery and payment. */
+  children?: ReactNode
+}
+
+/** Delivery, payment and the button of an order by a form. */
+export function FormOrder({form, order, head, children}: Props) {
+  const translate = useTranslate()
+  return (
+    <ScrollView
+      contentContainerStyle={styles.page}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+    >
+      {head}
+      <DeliveryOptions form={form} />
+      {children}
+      <SecurePayment {...order.payment} />
+      <VeskButton
+        title={translate('Pay')}
+        type="green"
+        customStyles={styles.button}
+        isLoading={order.isBusy}
+        onPress={order.submit}
+      />
+    </ScrollView>
+  )
+}
