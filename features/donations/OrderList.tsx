@@ -74,8 +74,9 @@ export function OrderList({kind, isPastSelected}: Props) {
             <OrderEntry
               order={order}
               kind={kind}
-              carrierLogo={kind === 'upcycle' ? order.profile_item?.image : order.charity?.logo}
-              carrierName={kind === 'upcycle' ? order.profile_item?.title : order.carrier?.name}
+              // Clothes can also go to an upcycling partner without becoming a certain product.
+              carrierLogo={order.profile_item?.image ?? kinds[kind].partner(order)?.logo}
+              carrierName={order.profile_item?.title ?? order.carrier?.name}
               handleBtnClick={actionOf(order)}
               showOrderHeader
               onItemRemoved={removeItem}
