@@ -11,7 +11,10 @@ const navigation = createNavigationContainerRef()
 
 test('own clothes go to a charity that was chosen before, whose page nobody comes back to', async () => {
   const carriers = [{id: 12, name: 'Free Post', info: {price: 0}}]
-  const answers = [{status: 'must_choosen', carriers}, {status: 'display', id: 9}]
+  const answers = [
+    {status: 'must_choosen', carriers},
+    {status: 'display', id: 9},
+  ]
   const sent: string[] = []
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
     const {body} = options ?? {}
@@ -36,10 +39,7 @@ test('own clothes go to a charity that was chosen before, whose page nobody come
   const carrier = await screen.findByText('GET YOUR SHIPPING LABEL')
   await act(async () => fireEvent.press(carrier))
 
-  expect(sent).toEqual([
-    'status=1 charity_id=3 ids[]=7 ids[]=8',
-    'status=1 charity_id=3 carrier_id=12 ids[]=7 ids[]=8',
-  ])
+  expect(sent).toEqual(['status=1 charity_id=3 ids[]=7 ids[]=8', 'status=1 charity_id=3 carrier_id=12 ids[]=7 ids[]=8'])
   expect(navigation.getRootState()?.routes).toMatchObject([
     {name: 'ProfileScreen'},
     {name: 'CarrierListDonateScreen'},
