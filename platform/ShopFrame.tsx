@@ -60,7 +60,7 @@ export function ShopFrame({ref, url, onStart, onLoad, onMove, onMessage, onFail}
       allowsBackForwardNavigationGestures
       nestedScrollEnabled
       onLoadStart={onStart}
-      onLoadEnd={({nativeEvent}) => onLoad(nativeEvent.url)}
+      onLoad={({nativeEvent}) => onLoad(nativeEvent.url)}
       onNavigationStateChange={place => {
         setCanGoBack(place.canGoBack)
         onMove(place)

@@ -17,7 +17,7 @@ import {colors} from '@/ui/theme/colors'
 import {space} from '@/ui/theme/themed'
 import {ShopView} from './browser/ShopView'
 import {CouponsBar} from './CouponsBar'
-import {openedWith} from './opened'
+import {isWebPage, openedWith} from './opened'
 import {ProductPanel} from './panel/ProductPanel'
 import {useProduct} from './panel/useProduct'
 import {useLookup} from './useLookup'
@@ -55,7 +55,8 @@ export function ExternalProductCart({route, navigation}: ScreenProps<'ExternalPr
 
   const shopNow = () => {
     actions.log('Shop Now')
-    setShopPage(product.current?.link ?? page)
+    const {link} = product.current ?? {}
+    setShopPage(link && isWebPage(link) ? link : page)
   }
   const header = <DetailsHeader hideBottomSection onClick={navigation.goBack} />
   const shop = shopPage && (
