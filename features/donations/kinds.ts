@@ -10,6 +10,7 @@ export const kinds = {
     page: (page: number, status?: string | null) =>
       status ? api.getDonateStickers(page, 20, status) : api.getAllDonateStickers(page, 20),
     version: undefined,
+    details: (id: Id) => api.getDonationOrderDetails(id),
     forEditing: (id: Id) => api.getDonateOrderDetails(id),
     update: (id: Id) => api.updateDonationOrder(id),
     labels: (id: Id) => api.getDonateStickersDetails(id),
@@ -21,6 +22,7 @@ export const kinds = {
     page: (page: number, status?: string | null) =>
       status ? api.getRecycleStickers(page, 20, status) : api.getAllRecycleStickers(page, 20),
     version: '5.4',
+    details: (id: Id) => api.getUpcyclesOrderDetails(id),
     forEditing: (id: Id) => api.getUpcycleOrderDetails(id),
     update: (id: Id) => api.updateUpcyclesOrder(id),
     labels: (id: Id) => api.getRecycleStickersDetails(id),

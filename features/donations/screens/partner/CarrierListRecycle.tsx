@@ -4,7 +4,7 @@ import {Screen} from '@/ui/frame/Screen'
 import {DetailsHeader} from '@/ui/header/DetailsHeader'
 import {wholeList} from '@/ui/lists/shownList'
 import {usePagedList} from '@/ui/lists/usePagedList'
-import {useNavigate} from '@/ui/navigate'
+import {useNavigate, usePopTo} from '@/ui/navigate'
 import type {ScreenProps} from '@/ui/screen'
 import {Carriers} from './Carriers'
 
@@ -13,6 +13,7 @@ export function CarrierListRecycle({navigation, route}: ScreenProps<'CarrierList
   const {recyclerID, recyclerLogo, carriersList, selectedProductIDS: ids = [], ...product} = route.params
   const {api, send, once} = useServer()
   const navigate = useNavigate()
+  const popTo = usePopTo()
   const loaded = usePagedList(() => api.getRecycleCarrierList(recyclerID), {read: ({carriers}) => ({items: carriers})})
 
   const choose = async ({id: carrierID, name, logo, info, form}: OrderCarrier) => {
@@ -40,7 +41,8 @@ export function CarrierListRecycle({navigation, route}: ScreenProps<'CarrierList
       : await send('POST', api.addNewUpcycle, {body: chosen, blocks: true})
     if (!answer.ok) return
     const {status, id, form: asked} = answer.data
-    if (id && (!ids.length || status === 'display')) navigate('RecycleThanksPageScreen', {id, logo: recyclerLogo})
+    // Back from there must not make another order.
+    if (id && (!ids.length || status === 'display')) popTo('RecycleThanksPageScreen', {id, logo: recyclerLogo})
     else if (asked) openForm(asked.flat())
   }
 

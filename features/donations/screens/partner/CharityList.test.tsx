@@ -9,7 +9,7 @@ import {CharityList} from './CharityList'
 const Stack = createStackNavigator<Record<string, object | undefined>>()
 const navigation = createNavigationContainerRef()
 
-test('own clothes go to a charity that was chosen before, whose page nobody comes back to', async () => {
+test('own clothes go to a charity that was chosen before, and Back leads to no step of it', async () => {
   const carriers = [{id: 12, name: 'Free Post', info: {price: 0}}]
   const answers = [
     {status: 'must_choosen', carriers},
@@ -42,7 +42,6 @@ test('own clothes go to a charity that was chosen before, whose page nobody come
   expect(sent).toEqual(['status=1 charity_id=3 ids[]=7 ids[]=8', 'status=1 charity_id=3 carrier_id=12 ids[]=7 ids[]=8'])
   expect(navigation.getRootState()?.routes).toMatchObject([
     {name: 'ProfileScreen'},
-    {name: 'CarrierListDonateScreen'},
     {name: 'DonateThanksPageScreen', params: {id: 9, logo: 'logo.png'}},
   ])
 })

@@ -1,0 +1,36 @@
+import type {Id} from '@/api/route'
+import {useRecord} from '@/api/useRecord'
+import {useServer} from '@/api/useServer'
+import {usePayment} from '@/features/checkout/pay/usePayment'
+import {useRefreshOnReturn} from '@/ui/lists/useRefreshOnReturn'
+import {useNavigate} from '@/ui/navigate'
+import {kinds, type Kind} from '../../kinds'
+import {useOrderSteps} from '../../useOrderSteps'
+
+/** How an order stands at the server, and what can be done about it. */
+export const useOrderResult = (kind: Kind, id: Id) => {
+  const {once} = useServer()
+  const navigate = useNavigate()
+  const {showPage} = usePayment()
+  const {showLabels, edit} = useOrderSteps(kind)
+  const {record: order, isLoading, hasFailed, reload} = useRecord(kinds[kind].details(id))
+  useRefreshOnReturn({refresh: () => void reload()})
+
+  const pay = async () => {
+    const url = order?.pending_payment?.url
+    if (!url) return edit(id)
+    await showPage(url)
+    return reload()
+  }
+  const label = async () => {
+    if (await showLabels(id)) navigate('WardrobeScreen')
+  }
+  return {
+    order,
+    isLoading,
+    hasFailed,
+    reload: () => void reload(),
+    pay: () => once(pay),
+    label: () => once(label),
+  }
+}
