@@ -28,7 +28,7 @@ test('a sign-in outlasts reloads, and its token stands in no plain storage', asy
     const check = page.waitForRequest('**/notifications/unread')
     await page.goto(path)
     expect((await check).headers()['authorization']).toBe(`Bearer ${token}`)
-    await expect(page.getByText(/Settings/).first()).toBeVisible()
+    await expect(page.getByText('Personalisation')).toBeVisible()
   }
   await expect.poll(() => page.evaluate(() => localStorage['auth/auth'])).toContain('unread_notifications')
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(token)

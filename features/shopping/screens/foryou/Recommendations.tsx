@@ -36,7 +36,7 @@ import type {Entry} from '../../listing/feedRows'
 import {FiltersShoppingMarketplace} from '../../search/FiltersShoppingMarketplace'
 import {FiltersContentContainer} from '../../sheet/FiltersContentContainer'
 import {FeedBrandSearch} from './FeedBrandSearch'
-import {TopBrands} from './TopBrands'
+import {TopBrands, TopBrandsSceleton} from './TopBrands'
 import {useFeed} from './useFeed'
 
 type Props = {
@@ -140,7 +140,7 @@ export function Recommendations(props: Props) {
     <View style={[styles.header, {paddingTop: roomAbove}]}>
       <FeedHeader title={title?.meta_data?.title} description={title?.meta_data?.description} />
       <Tabs items={feed.features} activeTabId={tag} onChange={chooseTag} />
-      {!!brands.length && <TopBrands brands={brands} />}
+      {brands.length ? <TopBrands brands={brands} /> : feed.isLoading && <TopBrandsSceleton />}
       <SwitchRow label="My Likes" value={isLiked(applied)} style={styles.likes} onPress={switchLikes} />
       <ChosenFilters filters={filters} />
     </View>
