@@ -11,6 +11,6 @@ export const socialMedia = {
   })),
   addInstagramMedia: route('api/core/instagram/media/add', {POST: answer<Ok>()}),
   tiktokProfile: route('api/core/tiktok/profile', {GET: answer<TiktokProfile>()}),
-  tiktokMedia: route('api/core/tiktok/media', {GET: answer<TiktokMedia>()}, () => ({per_page: 18})),
+  tiktokMedia: route('api/core/tiktok/media', {GET: answer<TiktokMedia>()}),
   addTiktokMedia: route('api/core/tiktok/media/add', {POST: answer<Ok>()}),
 }

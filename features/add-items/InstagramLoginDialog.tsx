@@ -1,0 +1,33 @@
+import {CodePage} from '@/platform/CodePage'
+import {config} from '@/platform/config'
+import {MiniHeader} from '@/ui/frame/MiniHeader'
+import {Screen} from '@/ui/frame/Screen'
+import {Overlay} from '@/ui/overlay/Overlay'
+
+type Props = {
+  /** Gets the code with which the server connects the account. */
+  onLoginSuccess: (code: string) => void
+  onClose: () => void
+}
+
+const target = `${config.webAppUrl}/api/users/socialites/callback/no-response`
+const question = new URLSearchParams({
+  client_id: config.instagramAppId,
+  redirect_uri: target,
+  scope: 'user_profile,user_media',
+  response_type: 'code',
+})
+
+/** Instagram's own page, where the member lets VESK see their pictures. */
+export const InstagramLoginDialog = ({onLoginSuccess, onClose}: Props) => (
+  <Overlay isModal onDismiss={onClose}>
+    <Screen header={<MiniHeader title="Instagram" onClick={onClose} />}>
+      <CodePage
+        url={`https://api.instagram.com/oauth/authorize?${question.toString()}`}
+        target={target}
+        onCode={onLoginSuccess}
+        onFailure={onClose}
+      />
+    </Screen>
+  </Overlay>
+)

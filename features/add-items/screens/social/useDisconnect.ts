@@ -1,0 +1,11 @@
+import {useServer} from '@/api/useServer'
+
+/** Takes an account of another network off the member's own. Gives whether it worked. */
+export const useDisconnect = (kind: string, reload: () => unknown) => {
+  const {api, send} = useServer()
+  return async () => {
+    const {ok} = await send('DELETE', api.singleSocial(kind), {success: 'Changes have been saved successfully'})
+    if (ok) await reload()
+    return ok
+  }
+}

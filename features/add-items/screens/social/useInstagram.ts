@@ -1,0 +1,66 @@
+import {useEffect, useRef} from 'react'
+
+import type {InstagramMedia} from '@/api/records/socialMedia'
+import {useRecord} from '@/api/useRecord'
+import {useServer} from '@/api/useServer'
+import {usePagedList} from '@/ui/lists/usePagedList'
+import {entryOf, type SocialAccount} from './socialAccount'
+import {useDisconnect} from './useDisconnect'
+
+// Each page names the next one, and how many there are nobody says.
+const read = ({data, info}: InstagramMedia) => ({
+  items: Object.values(data ?? {}).map(medium => entryOf(medium, medium.thumbnail_url || medium.media_url)),
+  info: {total_pages: info?.next ? Infinity : 0},
+})
+const selectable = ['IMAGE', 'VIDEO']
+
+/** The member's account at Instagram and its pictures. `signIn` opens the page of Instagram that connects it. */
+export const useInstagram = (signIn: () => void) => {
+  const {api, send} = useServer()
+  const socials = useRecord(api.activeSocials)
+  const isActive = !!socials.record?.active_socials.includes('instagram')
+  const profile = useRecord(isActive ? api.instagramProfile : undefined)
+  const next = useRef<string>(undefined)
+  const media = usePagedList(
+    (page: number) => (isActive ? api.instagramMedia(page > 1 ? next.current : undefined) : undefined),
+    {
+      read,
+    },
+  )
+  useEffect(() => {
+    next.current = media.answer?.info?.next
+  }, [media.answer])
+
+  const {avatar, username, media_count: posts, followers, followings} = profile.record ?? {}
+  const hasFailed = isActive ? profile.hasFailed && !profile.record : socials.hasFailed
+  const account: SocialAccount = {
+    kind: 'instagram',
+    isReady: hasFailed || (!!socials.record && (!isActive || !!profile.record)),
+    hasFailed,
+    profile: isActive ? {avatar, username, posts, followers, followings} : undefined,
+    media,
+    canSelect: id => {
+      const medium = media.items.find(one => one.id === id)
+      return selectable.includes(medium?.product.media_type ?? '')
+    },
+    connect: signIn,
+    disconnect: useDisconnect('instagram', socials.reload),
+    reload: () => {
+      if (!isActive) return void socials.reload()
+      void profile.reload()
+      media.refresh()
+    },
+  }
+  return {
+    account,
+    /** Connects the account with the code that Instagram gave. */
+    instagramOnLoginSuccess: async (code: string) => {
+      const answer = await send('POST', api.socialitesCallbackMobile('instagram'), {
+        body: {code, device: 'mobile_app'},
+        success: 'Changes have been saved successfully',
+      })
+      if (answer.ok) await socials.reload()
+      return answer.ok
+    },
+  }
+}
