@@ -14,8 +14,9 @@ test.each([
   ['https://vesk.example/userRedirect/ada', {username: 'ada'}],
   [
     'vesk://push/ProfileScreen/?tab=WISHLIST&utm_source=mail&q=a%20b&tab=POSTS#end',
-    {screen: 'ProfileScreen', params: {tab: 'POSTS', q: 'a%20b'}},
+    {screen: 'ProfileScreen', params: {tab: 'POSTS', q: 'a b'}},
   ],
+  ['vesk://push/ProfileScreen/?q=100%', {screen: 'ProfileScreen', params: {q: '100%'}}],
   ['https://vesk.example/ProfileScreen?push=1', {screen: 'ProfileScreen?push=1', params: {push: '1'}}],
   ['vesk://push/', {}],
   ['vesk://push', {}],

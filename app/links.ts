@@ -4,18 +4,29 @@ import {setDeeplinkShareId} from '@/store/deeplinkShareId'
 import {setDeeplinkShareScreen} from '@/store/deeplinkShareScreen'
 import {setDeeplinkShareUsername} from '@/store/deeplinkShareUsername'
 
+/** A value as people wrote it. */
+const decoded = (value: string) => {
+  try {
+    return decodeURIComponent(value)
+  } catch {
+    return value
+  }
+}
+
 /** Keeps what an address asks for until it can be shown. */
 export const handleUrl = (url: string) => {
   const address = url.replace(/^.*:\/\//s, '')
   const last = address.match(/\/([^/]*)\/?$/)?.[1]
   if (last === undefined) return
   if (address.includes('shareRedirect')) store.dispatch(setDeeplinkShareId(last))
-  else if (address.includes('userRedirect')) store.dispatch(setDeeplinkShareUsername(last))
+  else if (address.includes('userRedirect')) store.dispatch(setDeeplinkShareUsername(decoded(last)))
   else if (/share[Ww]eb|push/.test(url)) openScreen(url)
 }
 
 const openScreen = (url: string) => {
-  const pairs = [...url.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, key = '', value = '']) => [key, value] as const)
+  const pairs = [...url.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(
+    ([, key = '', value = '']) => [key, decoded(value)] as const,
+  )
   const isCampaign = ([key]: readonly [string, string]) => key.includes('utm_')
 
   const state = store.getState()

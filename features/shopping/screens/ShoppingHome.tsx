@@ -18,7 +18,7 @@ import {colors} from '@/ui/theme/colors'
 import {size, space, themed} from '@/ui/theme/themed'
 import {Marketplace} from '../Marketplace'
 import {Recommendations} from './foryou/Recommendations'
-import {textFromLink} from './textFromLink'
+import {pageFromLink} from './pageFromLink'
 
 type Feed = 'foryou' | 'marketplace'
 
@@ -54,7 +54,7 @@ export function ShoppingHome({navigation, route, ...screen}: ScreenProps<'HomeSc
   const {webViewUrlParam, webViewProductIdParam} = params
   const openPage = useEffectEvent((url: string) =>
     navigate('ExternalProductCartScreen', {
-      selectedItem: {url: textFromLink(url)},
+      selectedItem: {url: pageFromLink(url)},
       sessionActionView: feed === 'foryou' ? 'SHOPPING' : 'MARKETPLACE',
       hideBottomBar: true,
     }),
@@ -104,12 +104,12 @@ export function ShoppingHome({navigation, route, ...screen}: ScreenProps<'HomeSc
   }
   const start = {
     menus,
-    selectedBrandProps: textFromLink(params.selectedBrand),
+    selectedBrandProps: params.selectedBrand || undefined,
     selectedBrandIdProps: params.selectedBrandId || undefined,
     redirectFilterAlertId: params.redirectFilterAlertId || undefined,
     adminPostId: params.adminPostId || undefined,
   }
-  const phrase = textFromLink(params.phrase)
+  const phrase = params.phrase || undefined
   const pages = {
     foryou: () => (
       <Recommendations

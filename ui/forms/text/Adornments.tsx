@@ -1,18 +1,21 @@
-import {ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
+import {ActivityIndicator, View, type StyleProp, type ViewStyle} from 'react-native'
 
 import {CameraIcon} from '@/ui/icons/CameraIcon'
 import {CloseIcon} from '@/ui/icons/CloseIcon'
-import {colors} from '@/ui/theme/colors'
-import {radius} from '@/ui/theme/themed'
+import {radius, themed} from '@/ui/theme/themed'
 import {useTheme} from '@/ui/theme/useTheme'
 import {buttonWidth, FieldButton} from './FieldButton'
 
-const styles = StyleSheet.create({
+const useStyles = themed(theme => ({
   busy: {position: 'absolute', right: 0, top: 0, bottom: 0, width: buttonWidth, justifyContent: 'center'},
-  cap: {backgroundColor: '#cecece', borderTopRightRadius: radius.pill, borderBottomRightRadius: radius.pill},
+  cap: {
+    borderTopRightRadius: radius.pill,
+    borderBottomRightRadius: radius.pill,
+    backgroundColor: theme.homeConnectBackground,
+  },
   // Inside the line around the field.
   outlined: {margin: 1, borderTopRightRadius: radius.field - 1, borderBottomRightRadius: radius.field - 1},
-})
+}))
 
 export type AdornmentProps = {
   isLoading?: boolean
@@ -37,16 +40,14 @@ export const adornedWidth = (props: AdornmentProps) =>
 
 /** What a search field has at its right end: a sign that it searches, search by picture, and a way to empty it. */
 export function Adornments({isGrey, isEmpty, isLoading, handleImageSearch, handleClearInput, ...look}: Props) {
+  const styles = useStyles()
   const {themeMainFontColor} = useTheme()
   const right = clearButtonPlace({...look, handleImageSearch})
   return (
     <>
       {isLoading && (
         <View style={[styles.busy, isGrey && styles.cap, look.customLoaderStyles]}>
-          <ActivityIndicator
-            size="small"
-            color={look.customLoaderIconColor ?? (isGrey ? colors.text : themeMainFontColor)}
-          />
+          <ActivityIndicator size="small" color={look.customLoaderIconColor ?? themeMainFontColor} />
         </View>
       )}
       {handleImageSearch && !isLoading && (
@@ -55,12 +56,12 @@ export function Adornments({isGrey, isEmpty, isLoading, handleImageSearch, handl
           style={[styles.cap, !isGrey && styles.outlined]}
           onPress={handleImageSearch}
         >
-          <CameraIcon size={18} color={colors.text} />
+          <CameraIcon size={18} />
         </FieldButton>
       )}
       {handleClearInput && !isLoading && !isEmpty && (
         <FieldButton label="Clear" style={{right}} onPress={handleClearInput}>
-          <CloseIcon size={16} color={look.closeIconColor ?? (isGrey ? colors.text : undefined)} />
+          <CloseIcon size={16} color={look.closeIconColor} />
         </FieldButton>
       )}
     </>

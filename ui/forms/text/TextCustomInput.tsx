@@ -49,8 +49,7 @@ const useStyles = themed(theme => ({
     height: 30,
     borderWidth: 0,
     borderRadius: radius.pill,
-    backgroundColor: '#e3e2df',
-    color: colors.text,
+    backgroundColor: theme.searchBarBackground,
     fontSize: 11,
   },
   focused: {boxShadow: '0 0 0 3px rgba(61, 153, 110, 0.3)'},
@@ -137,7 +136,7 @@ type Props = Pick<
 export function TextCustomInput(props: Props) {
   const {name, placeholder, value, multiline, icon, left, searchHistoryResults, minCharacters = 0} = props
   const styles = useStyles()
-  const {isDark} = useTheme()
+  const {isDark, themeGrayFontColor} = useTheme()
   const translate = useTranslate()
   const error = useFieldErrors(props.errorCode)
   const [typed, setTyped] = useState(props.defaultValue ?? '')
@@ -213,7 +212,9 @@ export function TextCustomInput(props: Props) {
           keyboardType={props.isNumeric ? Platform.select({ios: 'numeric', default: 'number-pad'}) : 'default'}
           returnKeyType={props.isNumeric ? 'done' : props.returnKeyType}
           placeholder={resting}
-          placeholderTextColor={props.placeholderTextColor ?? (isDark ? '#666666' : colors.placeholder)}
+          placeholderTextColor={
+            props.placeholderTextColor ?? (isGrey ? themeGrayFontColor : isDark ? '#666666' : colors.placeholder)
+          }
           style={[
             styles.input,
             isGrey && styles.grey,
@@ -234,7 +235,7 @@ export function TextCustomInput(props: Props) {
         )}
         {isPassword ? (
           <FieldButton label={isHidden ? 'Show password' : 'Hide password'} onPress={() => setHidden(!isHidden)}>
-            <EyeState size={20} color={props.rightIconColor ?? (isGrey ? colors.text : undefined)} />
+            <EyeState size={20} color={props.rightIconColor} />
           </FieldButton>
         ) : (
           action && (
