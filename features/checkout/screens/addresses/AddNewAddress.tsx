@@ -80,7 +80,7 @@ export function AddNewAddress({route}: ScreenProps<'AddNewAddressScreen'>) {
           placeholder="Phone"
           errorCode="phone"
           sliceValuePrefix
-          value={values.phone}
+          value={values.phone.replace('+', '')}
           onChangeText={text => change('phone', text)}
           customErr={isMissing('phone') && required}
         />

@@ -16,7 +16,8 @@ import {BalanceFrame, Card} from './BalanceFrame'
 
 const styles = StyleSheet.create({
   page: {gap: space.xl, padding: space.page},
-  row: {flexDirection: 'row', justifyContent: 'space-between', gap: space.m},
+  tabs: {marginTop: space.l},
+  plain: {borderTopWidth: 0},
   centred: {alignItems: 'center', gap: space.s},
   text: {textAlign: 'center'},
   button: {width: '100%', marginLeft: 0},
@@ -74,7 +75,7 @@ function MyBalance() {
         <Button title="Choose Charity" onPress={nothing} />
       </Card>
       <Card>
-        <MenuRow title="History" onPress={() => navigate('BalanceHistoryScreen')} />
+        <MenuRow title="History" style={styles.plain} onPress={() => navigate('BalanceHistoryScreen')} />
       </Card>
     </ScrollView>
   )
@@ -91,6 +92,7 @@ export function Balance({navigation}: ScreenProps<'BalanceScreen'>) {
         routes={tabs.map(key => ({key, title: translate(key)}))}
         index={index}
         setIndex={setIndex}
+        tabBarCustomStyles={styles.tabs}
         renderScene={({key}) =>
           key === 'My Balance' ? (
             <MyBalance />

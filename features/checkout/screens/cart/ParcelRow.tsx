@@ -12,7 +12,7 @@ import {radius, size, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 
 const styles = StyleSheet.create({
-  parcel: {gap: space.l},
+  parcel: {gap: space.m},
   seller: {minHeight: size.touch, justifyContent: 'center'},
 })
 

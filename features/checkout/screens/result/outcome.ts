@@ -25,11 +25,14 @@ export const pending: Outcome = {
   button: 'Refresh',
 }
 
+/** A quick seller may have sent it before the buyer looks. */
+const paid: (OrderStatus | undefined)[] = ['COMPLETE_PAYMENT', 'TO_BE_SENT', 'SENT', 'DELIVERED']
+
 /** What the result page says; nothing for a purchase that is yet to be paid. */
 export const outcomeOf = (status?: OrderStatus, orders: Pick<Order, 'items'>[] = []): Outcome | undefined => {
   const items = orders.reduce((sum, order) => sum + (order.items?.length ?? 0), 0)
   if (status === 'PENDING_PAYMENT') return pending
-  if (status === 'COMPLETE_PAYMENT')
+  if (paid.includes(status))
     return {
       title: items > 1 ? 'Congratulations, you purchased an items!' : 'Congratulations, you purchased an item!',
       texts: ['You will receive a shipping confirmation once the order has been sent by the seller.'],

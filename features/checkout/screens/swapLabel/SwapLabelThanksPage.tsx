@@ -10,7 +10,7 @@ import {PaymentFailed} from '../../PaymentFailed'
 import {usePayment} from '../../pay/usePayment'
 import {ResultView} from '../../ResultView'
 
-const paid = ['TO_SENT', 'PAID', 'COMPLETE_PAYMENT']
+const paid = ['TO_SENT', 'PAID', 'COMPLETE_PAYMENT', 'SENT', 'DELIVERED']
 
 /** Whether the label of a swap has been paid, as the server has it. */
 export function SwapLabelThanksPage({route}: ScreenProps<'SwapLabelThanksPageScreen'>) {
