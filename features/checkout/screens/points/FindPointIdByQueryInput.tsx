@@ -27,6 +27,7 @@ const styles = StyleSheet.create({
   field: {flex: 1},
   button: {width: 110},
   content: {height: size.button},
+  label: {fontSize: 12},
 })
 
 /** Finds a pick-up point by postcode or address, in a list or on a map. */
@@ -75,6 +76,7 @@ export function FindPointIdByQueryInput({selectedDeliveryMethodId, handleSelectD
           size="small"
           customStyles={styles.button}
           customContentStyle={styles.content}
+          customLabelStyles={styles.label}
           onPress={() => setMapOpen(!isMapOpen)}
         />
       </View>
