@@ -9,7 +9,7 @@ export const photoOrder = (file: LocalFile): Fields => ({
 })
 
 /** The same for a clip; a cover that couldn't be made is left out. */
-export const clipOrder = ({uri}: LocalFile, cover?: string): Fields => ({
+export const clipOrder = ({uri}: Pick<LocalFile, 'uri'>, cover?: string): Fields => ({
   'order[products][0][type]': 'SIMPLE',
   'order[products][0][videos][0][content]': {uri, type: 'video/quicktime', name: 'video.mov'},
   'order[products][0][videos][0][cover_image_url]': cover ? jpegPart(cover) : undefined,
