@@ -6,12 +6,17 @@ test.use({member: 'uma'})
 
 test('another profile opens by one tap, and a new one is made once and signs in', async ({page}) => {
   const made: string[] = []
+  const switches: string[] = []
   page.on('request', request => {
-    if (request.method() === 'POST' && request.url().endsWith('core/profiles')) made.push(request.url())
+    if (request.method() !== 'POST') return
+    if (request.url().endsWith('core/profiles')) made.push(request.url())
+    if (/profiles\/\d+\/login/.test(request.url())) switches.push(request.url())
   })
-  await page.goto('/ProfilesScreen/?push=1')
+  // A link can't switch by itself.
+  await page.goto('/ProfilesScreen/?push=1&loginUserId=51')
   await page.getByRole('button', {name: 'Little Oskar'}).click()
   await expect(page.getByText('New Around You')).toBeVisible()
+  expect(switches).toHaveLength(1)
 
   await page.goto('/ProfilesScreen/?push=1')
   await expect(page.getByRole('button', {name: 'Little Oskar, Active'})).toBeVisible()
@@ -47,6 +52,9 @@ test('a refused profile keeps what was typed, and one can sign out', async ({pag
   await expect(name).toHaveValue('Uma Linen')
 
   await page.goto('/ProfilesScreen/?push=1')
+  await page.route('**/login?*', route => route.fulfill({status: 422, json: {message: 'Not now.'}}), {times: 1})
+  await page.getByRole('button', {name: 'Little Oskar'}).click()
+  await expect(page.getByText('Not now.')).toBeVisible()
   await page.getByRole('button', {name: 'Log out'}).click()
   await expect(page.getByText('Log In').first()).toBeVisible()
 })

@@ -27,6 +27,7 @@ import type {SearchPhrase, Shown} from '../shown'
 import {BrowseList} from './BrowseList'
 import {chipsOf, valueOf, type BrowseFilter} from './filters/browseFilters'
 import {FiltersDetailsList} from './filters/FiltersDetailsList'
+import {ownAddress} from './ownAddress'
 import {PictureResults} from './PictureResults'
 
 export type BrowseTabProps = Pick<ScrollMenus, 'scrollHandler' | 'resetScrollSettings'> & {
@@ -63,13 +64,6 @@ const useStyles = themed(theme => ({
 
 const results = {key: 'RESULTS', title: 'Results'}
 
-/** Only the server that knows the member gets the token. */
-const ownAddress = (endpoint: string) => {
-  const {origin} = new URL(config.coreUrl)
-  const url = new URL(endpoint, origin)
-  return url.origin === origin ? (url.href as typeof api.browse) : undefined
-}
-
 /** New and pre-loved things in the lists that the server names, narrowed by words, a picture and filters. */
 export function BrowseTab({list, searchPhrase, filtersProps, gender, onChange, reload, ...menus}: BrowseTabProps) {
   const {scrollHandler, resetScrollSettings, menuStyle} = menus
@@ -79,7 +73,7 @@ export function BrowseTab({list, searchPhrase, filtersProps, gender, onChange, r
   const [isFiltering, setIsFiltering] = useState(false)
   const [reels, setReels] = useState<Reel[]>([])
   const [menuHeight, setMenuHeight] = useState(110)
-  const [tops, setTops] = useState(0)
+  const [tops, setTops] = useState<Record<string, number>>({})
 
   const picture = searchPhrase && typeof searchPhrase !== 'string' ? searchPhrase : undefined
   const phrase = typeof searchPhrase === 'string' ? searchPhrase : ''
@@ -113,19 +107,26 @@ export function BrowseTab({list, searchPhrase, filtersProps, gender, onChange, r
   const isOneList = !!picture || hasCondition
   const routes = isOneList ? [results] : tabs.map(({id, title}) => ({key: id, title}))
   const index = isOneList ? 0 : tabs.findIndex(one => one === open)
+  const page = picture ? 'PICTURE' : hasCondition ? 'RESULTS' : (open?.id ?? '')
   const press = (at: number) => {
     const next = tabs[at]
-    if (isOneList || next === open) setTops(tops + 1)
+    // The others keep their place.
+    if (isOneList || next === open) setTops({...tops, [page]: (tops[page] ?? 0) + 1})
     else onChange({browseList: next?.id})
     resetScrollSettings()
   }
 
-  const page = picture ? 'PICTURE' : hasCondition ? 'RESULTS' : (open?.id ?? '')
   const renderPage = (key: string) => {
     if (key === 'PICTURE')
       return (
         picture && (
-          <PictureResults key={picture.uri} picture={picture} roomAbove={menuHeight} scrollHandler={scrollHandler} />
+          <PictureResults
+            key={picture.uri}
+            picture={picture}
+            tops={tops[key] ?? 0}
+            roomAbove={menuHeight}
+            scrollHandler={scrollHandler}
+          />
         )
       )
     const tab = key === 'RESULTS' ? open : tabs.find(({id}) => id === key)
@@ -133,11 +134,11 @@ export function BrowseTab({list, searchPhrase, filtersProps, gender, onChange, r
       tab && (
         <BrowseList
           tab={tab}
-          url={key === 'RESULTS' ? api.browse : ownAddress(tab.endpoint)}
+          url={key === 'RESULTS' ? api.browse : ownAddress(tab.endpoint, config.coreUrl)}
           filters={filtersProps}
           phrase={phrase}
           reload={reload}
-          tops={tops}
+          tops={tops[key] ?? 0}
           roomAbove={menuHeight}
           scrollHandler={scrollHandler}
           onReels={setReels}

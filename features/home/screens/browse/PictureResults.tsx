@@ -10,10 +10,15 @@ import type {ScrollMenus} from '@/ui/screen'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 
-type Props = Pick<ScrollMenus, 'scrollHandler'> & {picture: Picture; roomAbove: number}
+type Props = Pick<ScrollMenus, 'scrollHandler'> & {
+  picture: Picture
+  /** Changes when its top is asked for. */
+  tops: number
+  roomAbove: number
+}
 
 /** What looks like a picture. */
-export function PictureResults({picture, roomAbove, scrollHandler}: Props) {
+export function PictureResults({picture, tops, roomAbove, scrollHandler}: Props) {
   const {api, send} = useServer()
   const [found, setFound] = useState<PictureSearchAnswer>()
   const [hasFailed, setHasFailed] = useState(false)
@@ -37,6 +42,7 @@ export function PictureResults({picture, roomAbove, scrollHandler}: Props) {
       list={{...wholeList(items), isLoading: !found && !hasFailed, hasFailed, retry, refresh: retry}}
       view="BROWSE"
       oldPlace="Browse"
+      listId={tops}
       onScroll={scrollHandler}
       itemsUpdateHandler={(id, changes) =>
         setFound(now => ({...now, items: now?.items?.map(item => (item.id === id ? {...item, ...changes} : item))}))

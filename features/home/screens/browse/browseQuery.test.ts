@@ -1,5 +1,6 @@
 import {browseQuery} from './browseQuery'
 import {defaultFilters, type BrowseFilter} from './filters/browseFilters'
+import {ownAddress} from './ownAddress'
 
 const genders = [
   {id: 155, value: 'Women'},
@@ -38,3 +39,12 @@ test('the marketplace gets one place for each filter, and neither gender nor pri
   expect(Object.keys(query)).not.toEqual(expect.arrayContaining(['gender_id']))
   expect(Object.keys(query)).not.toEqual(expect.arrayContaining(['price_to']))
 })
+
+test.each([
+  ['/api/core/discover/items/new', 'https://api.example.test/api/core/discover/items/new'],
+  ['https://api.example.test/new?a=b', 'https://api.example.test/new?a=b'],
+  ['https://api.example.test.evil.test/new', undefined],
+  ['//evil.test/new', undefined],
+])('only the own server is asked for a list: %s', (endpoint, address) =>
+  expect(ownAddress(endpoint, 'https://api.example.test/api/core')).toBe(address),
+)
