@@ -69,6 +69,7 @@ export function CarrierSelect({kind, status, items = [], item, orderId, onItemRe
   const translate = useTranslate()
   const {send} = useServer()
   const region = useAppSelector(state => state.profileInfo.profile?.region?.name)
+  const isFreeOfCharge = isFree(price, carrierFreeShipping)
   const isOpen = !!kind && status === 'WAIT_FOR_PAY'
 
   const remove = async (id: Id) => {
@@ -93,11 +94,13 @@ export function CarrierSelect({kind, status, items = [], item, orderId, onItemRe
             <Text type="name" style={styles.name}>
               {carrierName}
             </Text>
-            <View style={styles.badge}>
-              <Text type="tag" tone="white" style={styles.capitals}>
-                {isFree(price, carrierFreeShipping) ? translate('Free') : `£ ${price}`}
-              </Text>
-            </View>
+            {(isFreeOfCharge || price !== undefined) && (
+              <View style={styles.badge}>
+                <Text type="tag" tone="white" style={styles.capitals}>
+                  {isFreeOfCharge ? translate('Free') : `£ ${price}`}
+                </Text>
+              </View>
+            )}
           </View>
           {!props.isTakeBack && (
             <Text type="note" tone="secondary">

@@ -35,11 +35,12 @@ export function OrderList({kind, isPastSelected}: Props) {
   const {once} = useServer()
   const {showPage} = usePayment()
   const push = usePush()
-  const {statuses, active, setActive} = useStatusChips(kind, isPastSelected ? delivered : undefined)
+  const {statuses, active, setActive, refreshStatuses} = useStatusChips(kind, isPastSelected ? delivered : undefined)
   const {orders, removeItem} = useOrders(kind, active.key, kinds[kind].version)
   const {showLabels, edit} = useOrderSteps(kind)
   useRefreshOnReturn({
     refresh: () => {
+      refreshStatuses()
       if (isPastSelected && active.key !== delivered.key) setActive(delivered)
       else orders.refresh()
     },

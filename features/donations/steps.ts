@@ -15,6 +15,9 @@ export const isUnpaid = (status?: string) => unpaid.includes(status)
 /** Its labels can be had. */
 export const isPaid = (status?: string) => paid.includes(status)
 
+/** Its parcel is gone, so that nothing is left to do. */
+export const hasLeft = (status?: string) => status === 'SENT' || status === 'DELIVERED'
+
 /** The order that an answer is about, and whether it asks for its payment. */
 export type Saved = {id?: Id; isDue: boolean}
 

@@ -10,6 +10,6 @@ const all: StatusChip = {name: 'ALL', key: null}
 export const useStatusChips = (kind: 'order' | 'swap' | 'donation' | 'upcycle' | 'take_back', initial = all) => {
   const {api} = useServer()
   const [active, setActive] = useState(initial)
-  const {items} = usePagedList(() => api.getStatuses(kind))
-  return {statuses: [all, ...items], active, setActive}
+  const {items, refresh} = usePagedList(() => api.getStatuses(kind))
+  return {statuses: [all, ...items], active, setActive, refreshStatuses: refresh}
 }

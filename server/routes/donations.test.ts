@@ -86,6 +86,8 @@ test('an order that is changed asks for its new price, and gives items back unti
   expect((await tell('donations/901/form', form, 'PUT')).data).toMatchObject({donate_id: 901})
   expect((await ask('kay', 'donations/901')).data).toMatchObject({price: 7.5, pending_payment: null})
   expect((await tell('donations/903/form', form, 'PUT')).status).toBe(422)
+  const byLeo = await call('POST', 'api/core/donations/904/items/remove', {items: [10031]}, await tokenOf('leo'))
+  expect(byLeo.status).toBe(404)
   await tell('donations/904/items/remove', {items: [10030]})
   expect((await ask('kay', 'donations/904')).data).toMatchObject({items: [{id: 10031}]})
   expect((await tell('upcycles/921/items/remove', {items: [10032]})).status).toBe(422)

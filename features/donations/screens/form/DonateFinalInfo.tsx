@@ -22,6 +22,8 @@ export function DonateFinalInfo({navigation, route}: ScreenProps<'DonateFinalInf
   }
   return (
     <OrderFormPage
+      // Another order begins with a form of its own.
+      key={JSON.stringify(route.params)}
       {...form}
       kind="donation"
       carriers={!!charityID && api.getDonateCarrierList(charityID)}

@@ -28,8 +28,6 @@ export function OrderFormPage({actionFinalInfo, carriers, navigation, ...form}: 
         <LoadFailure onRetry={asked.reload} />
       ) : (
         <OrderForm
-          // Another order begins with a form of its own.
-          key={`${form.orderID} ${form.carrierID}`}
           {...form}
           carrierImg={form.carrierImg ?? carrier?.logo}
           shippingPrice={form.shippingPrice ?? carrier?.info?.price}

@@ -31,6 +31,8 @@ export function RecycleFinalInfo({navigation, route}: ScreenProps<'RecycleFinalI
   }
   return (
     <OrderFormPage
+      // Another order begins with a form of its own.
+      key={JSON.stringify(route.params)}
       {...form}
       kind="upcycle"
       carriers={!!recyclerID && api.getRecycleCarrierList(recyclerID)}

@@ -10,7 +10,7 @@ import {RecyclerList} from './RecyclerList'
 import {usePartners} from './usePartners'
 
 const styles = StyleSheet.create({
-  header: {height: 74},
+  header: {height: 86},
   // As far from the right as the way back is wide.
   logo: {alignSelf: 'center', width: 200, height: 70, marginRight: 34},
 })

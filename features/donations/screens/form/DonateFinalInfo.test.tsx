@@ -1,0 +1,36 @@
+import {NavigationContainer} from '@react-navigation/native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+
+import {withStore} from '@/testing/withStore'
+import type {ScreenProps} from '@/ui/screen'
+import {DonateFinalInfo} from './DonateFinalInfo'
+
+test('what could not be paid is only paid by the next try; another donation is one of its own', async () => {
+  const sent: string[] = []
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
+    if (options?.method !== 'POST') return new Response('{}')
+    const fields = new Map(options.body as unknown as Iterable<[string, string]>)
+    const isPayment = String(url).endsWith('/payments')
+    sent.push(isPayment ? `pay ${fields.get('target_id')}` : `donate to ${fields.get('charity_id')}`)
+    return isPayment
+      ? new Response(JSON.stringify({message: 'Refused'}), {status: 422})
+      : new Response(JSON.stringify({donate_id: sent.length}))
+  })
+  const formFor = (charityID: number) => {
+    const params = {charityID, carrierID: 11, shippingPrice: 2.5, actionFinalInfo: []}
+    const props = {route: {params}, navigation: {}} as unknown as ScreenProps<'DonateFinalInfoScreen'>
+    return (
+      <NavigationContainer>
+        <DonateFinalInfo {...props} />
+      </NavigationContainer>
+    )
+  }
+  const submit = () => act(async () => fireEvent.press(screen.getByText('Submit')))
+
+  const {rerender} = render(formFor(3), {wrapper: withStore()})
+  await submit()
+  await submit()
+  rerender(formFor(4))
+  await submit()
+  expect(sent).toEqual(['donate to 3', 'pay 1', 'pay 1', 'donate to 4', 'pay 4'])
+})
