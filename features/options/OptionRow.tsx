@@ -32,7 +32,8 @@ const styles = StyleSheet.create({
 const longest = 120
 
 /** What an option is called in its list. */
-export const labelOf = ({value, code, name, print}: Option) => value?.replace('_', ' ') || code || name || print || ''
+export const labelOf = ({value, code, name, print}: Option) =>
+  value?.replaceAll('_', ' ') || code || name || print || ''
 
 const Sample = ({img, rgb}: Option) =>
   img ? (

@@ -10,7 +10,8 @@ type BrandsUrl = Url<{GET: Answer<Page<Brand>>}>
 
 /**
  * Brands to choose from, page by page: `useBrandPages((page, phrase) => api.brands(page, 15, phrase))`. What is typed
- * into the search goes to `handleGetBrands`, and is asked for once it has rested.
+ * into the search goes to `handleGetBrands`, and is asked for once it has rested. `brandPhrase` is what a list that opens
+ * again starts with.
  */
 export const useBrandPages = (addressOf: (page: number, phrase: string) => BrandsUrl | undefined) => {
   const [typed, setTyped] = useState('')
@@ -20,5 +21,5 @@ export const useBrandPages = (addressOf: (page: number, phrase: string) => Brand
     return () => clearTimeout(timer)
   }, [typed])
   const brands = usePagedList(page => addressOf(page, phrase), {version: '6.3'})
-  return {brands, handleGetBrands: setTyped}
+  return {brands, brandPhrase: typed, handleGetBrands: setTyped}
 }

@@ -1,5 +1,6 @@
 import type {ListedItem} from '@/api/records/items'
 import {formatItemToProduct, type ItemCard} from './itemCard'
+import {openCard} from './openCard'
 
 const shop = {username: 'Northline', avatar: 'shop.png', source_icon: 'found.png'}
 
@@ -27,4 +28,20 @@ test.each<[string, Omit<ListedItem, 'id'>, Partial<ItemCard>]>([
   ['what the server does not offer is not shown', {}, {showWishlistIcon: false, showPriceAlertIcon: false}],
 ])('%s', (_, item, card) => {
   expect(formatItemToProduct({id: 1, ...item})).toMatchObject(card)
+})
+
+test.each<[string, Omit<ListedItem, 'id'>, string | undefined]>([
+  ["a member's item has its own page", {type: 'ITEM', url: 'u'}, undefined],
+  ['one that a shop brought opens there', {type: 'ITEM', url: 'u', feed_owner: {url: 'shop'}}, 'shop'],
+  ['so does what a search found', {type: 'GOOGLE_ITEM', url: 'u', feed_owner: {url: 'shop'}}, 'shop'],
+  ['or at its own address', {type: 'FEED_ITEM', url: 'u'}, 'u'],
+  ['a product that only has an address opens there', {type: 'EXTERNAL_PRODUCT', url: 'u'}, 'u'],
+  ['a wish has a page of its own', {type: 'WISHLIST_ITEM', url: 'u', feed_owner: {url: 'shop'}}, undefined],
+])('%s', (_, item, url) => {
+  const push = jest.fn()
+  openCard(push, formatItemToProduct({id: 1, ...item}), 'Home')
+  const opened = url
+    ? ['ExternalProductCartScreen', {selectedItem: expect.objectContaining({id: 1, url, oldPlace: 'Home'}) as object}]
+    : ['ProductDetailsScreen', {productId: 1, oldPlace: 'Home'}]
+  expect(push.mock.calls).toEqual([opened])
 })

@@ -51,7 +51,7 @@ export function FiltersOptions({filters: {place, edited, edit, table, setTable},
   const [open, setOpen] = useState<FilterName>()
   const isMarketplace = place === 'marketplace'
 
-  const {brands, handleGetBrands} = useBrandPages((page, phrase) =>
+  const {brands, brandPhrase, handleGetBrands} = useBrandPages((page, phrase) =>
     open === 'brands' ? api.brands(page, 30, phrase, place) : undefined,
   )
   const sizes = usePagedList(
@@ -108,6 +108,7 @@ export function FiltersOptions({filters: {place, edited, edit, table, setTable},
         onOpen={() => setOpen(name)}
         handleSelect={select}
         handleSave={() => setOpen(undefined)}
+        brandPhrase={brandPhrase}
         handleSearchInput={
           name === 'brands'
             ? text => {

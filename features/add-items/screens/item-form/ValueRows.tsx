@@ -53,7 +53,11 @@ export function ValueRows({access, options, onPlaced, hasFault}: Props) {
       title: 'Brand',
       list: options.brands,
       text: form.brandText,
-      more: {handleSearchInput: options.handleGetBrands, showOptionLogo: true},
+      more: {
+        brandPhrase: options.brandPhrase,
+        handleSearchInput: options.handleGetBrands,
+        showOptionLogo: true,
+      },
     },
     {kind: 'color', title: 'Colour', list: colors, text: String(form.color)},
     {kind: 'productState', title: 'Condition', list: productStates},

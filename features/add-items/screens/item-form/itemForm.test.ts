@@ -76,6 +76,12 @@ test.each<[string, Partial<WardrobeItem> | undefined, Purpose, Partial<ItemForm>
     {isResellForCharity: true, charity: 4},
   ],
   [
+    'a sale for a charity that has ended does not begin again',
+    {charity: {id: 3}, statuses: {resell: 0, swap: 0}},
+    {},
+    {isResellForCharity: false, resellChecked: false},
+  ],
+  [
     'a school supports what the item is offered for',
     {school: {id: 5}, statuses: {swap: 1}},
     {},

@@ -132,7 +132,9 @@ export const handleSetInitialState = (
   const details = item && itemFormDetails(item)
   const {charity_id, school_id, statuses, carriers = []} = details ?? {}
   const isListed = {resell: isInStatus('resell', statuses), swap: isInStatus('swap', statuses)}
-  const isResellForCharity = !!charity_id || !!purpose.isResellForCharity || action === 'resell for charity'
+  // Whom an ended sale supported says nothing about the next one.
+  const isResellForCharity =
+    (!!charity_id && isListed.resell) || !!purpose.isResellForCharity || action === 'resell for charity'
   const isResellForSchool = (!!school_id && isListed.resell) || action === 'resell for school'
   const isSwapForSchool = (!!school_id && isListed.swap) || action === 'swap with school community'
   const delivery = chosenCarriers(carriers)

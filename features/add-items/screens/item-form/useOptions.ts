@@ -11,7 +11,7 @@ import type {ItemForm} from './itemForm'
 export const useOptions = (form: ItemForm) => {
   const [openList, setOpenList] = useState('')
   const {sizesGroup, id} = form
-  const {brands, handleGetBrands} = useBrandPages((page, phrase) =>
+  const {brands, brandPhrase, handleGetBrands} = useBrandPages((page, phrase) =>
     openList === 'brand' ? api.brands(page, 15, phrase) : undefined,
   )
   const sizes = usePagedList(() => sizesGroup && api.getSizes({...sizesGroup, column: 'international,uk,eu'}), {
@@ -35,6 +35,7 @@ export const useOptions = (form: ItemForm) => {
     openList,
     setOpenList,
     brands,
+    brandPhrase,
     handleGetBrands,
     sizes,
     needsSize: !!sizes.items.length,

@@ -84,7 +84,7 @@ export function ItemDetails({item, comment: firstComment, reload}: Props) {
           <Attributes
             category={item.category?.name}
             size={features?.size?.value}
-            state={features?.state?.value}
+            state={features?.state?.value?.replaceAll('_', ' ')}
             brand={item.brand?.name}
             color={features?.color?.value}
           />

@@ -29,6 +29,7 @@ type Props = {
 export function ItemPageSheets({item, page, comment, reload, ...on}: Props) {
   const {sheet, open, close} = page
   const {id, seller, owner} = item
+  const currency = item.actual_currency || item.original_currency
   const closing = (which: OpenSheet) => () => close(which)
   const popTo = usePopTo()
   const {run} = useItemActions()
@@ -87,7 +88,7 @@ export function ItemPageSheets({item, page, comment, reload, ...on}: Props) {
       <Selection
         isOpen={sheet === 'wishlist'}
         productId={id}
-        product={{...item, price: item.actual_price}}
+        product={{...item, price: item.actual_price, original_currency: currency}}
         view="PRODUCT_DETAILS"
         onClosed={(_, changes) => {
           if (changes) on.setWishlist(!!changes.wishlist)
@@ -97,7 +98,7 @@ export function ItemPageSheets({item, page, comment, reload, ...on}: Props) {
       <PreSellOfferModal
         isOpen={sheet === 'offer'}
         price={item.actual_price}
-        currency={item.original_currency || item.actual_currency}
+        currency={currency}
         id={id}
         recipient={seller?.username ?? owner?.username}
         redirectToChatScreen

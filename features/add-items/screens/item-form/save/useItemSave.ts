@@ -14,7 +14,7 @@ import {resetProductFormDraft} from '@/store/productFormDraft'
 import {clearProductsToAdd, saveProductsToAdd, updateProductsToAdd} from '@/store/productsToAdd'
 import {clearWardrobe, resetWardrobeSettings} from '@/store/wardrobe'
 import {getOwnWardrobe, updateWardrobeOnMe} from '@/store/wardrobeOnMe'
-import {useDrop, usePopTo} from '@/ui/navigate'
+import {useDrop, useIsStillHere, usePopTo} from '@/ui/navigate'
 import {itemFormDetails} from '../../../itemFormDetails'
 import {listingFields, listingType, updateBody, type ItemFormRecord} from './record'
 
@@ -34,10 +34,15 @@ export const useItemSave = (onCreated: (id: Id) => void) => {
   const log = useLog()
   const popTo = usePopTo()
   const drop = useDrop()
-  const {api, send} = useServer()
+  const isStillHere = useIsStillHere()
+  // What has begun ends, even if the form is left meanwhile.
+  const {api, send} = useServer({outlives: true})
   const {run} = useItemActions()
   const {endStatus} = useItemChanges()
   const {onGetWardrobe} = useWardrobeHelpers('items')
+
+  /** Leads on from the form, but nobody who has gone elsewhere by then. */
+  const leave = (go: () => void) => (isStillHere() ? go() : drop())
 
   const create = (record: ItemFormRecord) =>
     new Promise<Id | undefined>(done => {
@@ -62,7 +67,7 @@ export const useItemSave = (onCreated: (id: Id) => void) => {
     dispatch(resetWardrobeSettings())
     dispatch(clearWardrobe())
     onGetWardrobe(1, 15, {img_size: '250x250'})
-    popTo('AddNewProductFinalInfoScreen', {prodId: id, product: itemFormDetails(item)})
+    leave(() => popTo('AddNewProductFinalInfoScreen', {prodId: id, product: itemFormDetails(item)}))
     return true
   }
 
@@ -87,15 +92,17 @@ export const useItemSave = (onCreated: (id: Id) => void) => {
     } else if (record.resellChecked || record.swapChecked) {
       const {ok} = await send('POST', api.addProductToShop(id), {form: listingFields(record)})
       if (ok)
-        popTo('ResellSwapThanksPageScreen', {
-          type: listingType(record),
-          productImg: picture,
-          productName: record.name,
-        })
+        leave(() =>
+          popTo('ResellSwapThanksPageScreen', {
+            type: listingType(record),
+            productImg: picture,
+            productName: record.name,
+          }),
+        )
       return ok
     }
     if (isNew) return redirectToAddNewProductFinalInfo(id)
-    popTo('ProductDetailsScreen', {productId: id})
+    leave(() => popTo('ProductDetailsScreen', {productId: id}))
     return true
   }
 

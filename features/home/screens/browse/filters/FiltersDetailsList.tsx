@@ -69,7 +69,7 @@ export function FiltersDetailsList({filters: given, gender, setFilters, onHide}:
   const [isPreferred, setIsPreferred] = useState(!valueOf(given, 'brandId'))
   const chosenGenders = valueOf(filters, 'gender')
 
-  const {brands, handleGetBrands} = useBrandPages((page, phrase) =>
+  const {brands, brandPhrase, handleGetBrands} = useBrandPages((page, phrase) =>
     open !== 'brandId'
       ? undefined
       : api.getBrandsWithFilledCategories({
@@ -180,6 +180,7 @@ export function FiltersDetailsList({filters: given, gender, setFilters, onHide}:
           note(displayName)
         }}
         handleSave={() => setOpen(undefined)}
+        brandPhrase={brandPhrase}
         handleSearchInput={name === 'brandId' ? handleGetBrands : undefined}
         renderHeader={(title, back) => (
           <MiniHeader
