@@ -97,24 +97,38 @@ test('an item that is refused stays in the form; one that is upcycled leaves no 
   await expect(page.getByText('Womenswear')).toBeVisible()
 })
 
-test('a sale ends with its tile, and a save goes on although its form is left', async ({page}) => {
-  let answer = () => {}
-  const isLeft = new Promise<void>(done => (answer = done))
-  await page.route(/items\/101$/, async route => {
-    if (route.request().method() === 'PUT') await isLeft
-    await route.fallback()
-  })
-  await page.goto('/ProductDetailsScreen/?push=1&productId=101')
+test('a save waits for its photos, ends a sale with its tile, and goes on although the form is left', async ({
+  page,
+}) => {
+  const hold = async (url: RegExp, method: string) => {
+    let go = () => {}
+    const held = new Promise<void>(done => (go = done))
+    await page.route(url, async route => {
+      if (route.request().method() === method) await held
+      await route.fallback()
+    })
+    return go
+  }
+  const endUpload = await hold(/core\/files$/, 'POST')
+  const endSave = await hold(/items\/102$/, 'PUT')
+  const coat = data.items.find(({id}) => id === 102)!
+  coat.statuses = {resell: 1}
+
+  await page.goto('/ProductDetailsScreen/?push=1&productId=102')
   await button(page, 'Edit').click()
-  await page.getByRole('textbox', {name: 'Name'}).fill('Sunday dress')
+  await addPhoto(page, 'dress')
+  await page.getByRole('textbox', {name: 'Name'}).fill('Sunday coat')
   await page.getByRole('button', {name: 'Resell From'}).first().click()
   const saving = page.waitForRequest(request => request.method() === 'PUT')
   await button(page, 'Save').click()
+  endUpload()
   await saving
   await page.goBack()
   await expect(button(page, 'Save')).toBeHidden()
-  answer()
+  endSave()
   await expect(page.getByText('Changes have been saved successfully')).toBeVisible()
-  expect(data.items.find(({id}) => id === 101)).toMatchObject({name: 'Sunday dress', statuses: {resell: 0}})
+  expect(coat).toMatchObject({name: 'Sunday coat', statuses: {resell: 0}, images: [{}, {}]})
   await expect(button(page, 'Edit')).toBeVisible()
+  await page.getByRole('navigation').getByRole('button', {name: 'Profile'}).click()
+  await expect(button(page, 'Sunday coat')).toBeVisible()
 })

@@ -1,0 +1,53 @@
+import {act, renderHook, waitFor} from '@testing-library/react-native'
+
+import {withStore} from '@/testing/withStore'
+import {useRecord} from './useRecord'
+import {api} from './worker'
+
+afterEach(() => jest.restoreAllMocks())
+
+/** Answers are given by hand, in any order. */
+const show = () => {
+  const answers: ((status: number, body: object) => Promise<void>)[] = []
+  jest.spyOn(globalThis, 'fetch').mockImplementation(
+    () =>
+      new Promise(done => {
+        answers.push((status, body) => act(async () => done(new Response(JSON.stringify(body), {status}))))
+      }),
+  )
+  const view = renderHook(({id}: {id: number}) => useRecord(api.singleProduct(id)), {
+    initialProps: {id: 1},
+    wrapper: withStore(),
+  })
+  const asked = async (count: number) => waitFor(() => expect(answers).toHaveLength(count))
+  return {...view, answers, asked}
+}
+
+test('what is shown stays until another one comes, and late answers to an old question are dropped', async () => {
+  const {result, rerender, answers, asked} = show()
+  await asked(1)
+  await answers[0]!(200, {id: 1})
+  expect(result.current).toMatchObject({record: {id: 1}, isLoading: false})
+  rerender({id: 2})
+  rerender({id: 3})
+  await asked(3)
+  expect(result.current).toMatchObject({record: {id: 1}, isLoading: true})
+  await answers[2]!(200, {id: 3})
+  await answers[1]!(200, {id: 2})
+  expect(result.current).toMatchObject({record: {id: 3}, isLoading: false})
+})
+
+test.each([
+  ['a server that fails', 500, {}, false],
+  ['a record that is gone', 404, {notFound: true}, true],
+  ['one that is gone with the status of a success', 200, {notFound: true}, true],
+])('%s is told apart, and can be asked again', async (_, status, body, isMissing) => {
+  const {result, answers, asked} = show()
+  await asked(1)
+  await answers[0]!(status, body)
+  expect(result.current).toMatchObject({hasFailed: true, isMissing})
+  act(() => void result.current.reload())
+  await asked(2)
+  await answers[1]!(200, {id: 1})
+  expect(result.current).toMatchObject({record: {id: 1}, hasFailed: false, isMissing: false})
+})
