@@ -6,6 +6,7 @@ import {storage} from '@/platform/storage'
 import {persistor, startListening, store} from '@/store'
 import {setDeeplinkShareScreen} from '@/store/deeplinkShareScreen'
 import {getSession} from '@/store/sessions'
+import {takeSharedPictures} from './sharedPictures'
 import {askForUnfinished} from './unfinished'
 
 const leftAt = 'appExitToBackgroundTime'
@@ -49,6 +50,9 @@ export const handleAppStateChange = async (state: AppStateStatus) => {
   }
   if (state === 'active' && Date.now() - Number(await storage.get(leftAt)) > sessionEnds)
     store.dispatch(getSession(appPlatform, appVersion))
-  if (state === 'active') askForUnfinished(store)
+  if (state === 'active') {
+    askForUnfinished(store)
+    await takeSharedPictures()
+  }
   if (appPlatform === 'ios') await takeSharedScreen()
 }

@@ -19,6 +19,7 @@ import {getSession} from '@/store/sessions'
 import {handleAppStateChange, keepSignInShared} from './appState'
 import {handleError} from './handleError'
 import {handleUrl} from './links'
+import {takeSharedPictures} from './sharedPictures'
 
 const start = async () => {
   void firstScreens.loadAhead().then(() => whenQuiet(otherScreens.loadAhead))
@@ -37,6 +38,7 @@ const start = async () => {
   store.dispatch(getDeviceInfo())
   store.dispatch(getAvailableSocialLoginTypes(appPlatform, appVersion))
   AppState.addEventListener('change', state => void handleAppStateChange(state).catch(console.log))
+  void takeSharedPictures().catch(console.log)
   onLink(handleUrl)
   void keepSignInShared()
 }

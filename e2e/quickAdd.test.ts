@@ -24,3 +24,31 @@ test('photos and clips of the device become one new item, which is finished with
   await first.click()
   await expect(page.getByText('A light dress for warm days.')).toBeVisible()
 })
+
+test('a clip from the camera becomes an item, by itself or with the picture that was chosen', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['camera', 'microphone'])
+  const record = async () => {
+    await button(page, 'Record Clip').hover()
+    // The shutter waits for the camera.
+    await expect(button(page, 'Record Clip')).not.toHaveAttribute('aria-disabled', 'true')
+    await page.mouse.down()
+    await expect(page.getByText('0:01 / 0:10 sec.')).toBeVisible()
+    await page.mouse.up()
+  }
+  await page.goto('/PreAddNewProductScreen/?push=1')
+  await button(page, 'Open Camera').click()
+  await button(page, 'Video').click()
+  await record()
+  await button(page, 'Add To Wardrobe').click()
+  await expect(page.getByText('Processing')).toBeVisible()
+
+  await page.goto('/RecordVideoScreen/?push=1')
+  await record()
+  await button(page, 'Photo 2').click()
+  await button(page, 'Add To Wardrobe').click()
+  await expect(page.getByText('Changes have been saved successfully')).toBeVisible()
+  await expect(page.getByText('Processing').first()).toBeVisible()
+})

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {Text as PlatformText, type StyleProp, type TextStyle} from 'react-native'
 
+import {textScaling} from '@/platform/textScaling'
 import {colors} from './theme/colors'
 import {
   BodyDemiBold,
@@ -56,6 +57,7 @@ export const Text = ({type, tone, font, numberOfLines, style, children}: Props) 
   const shownTone = tone ?? (type && (type === 'title' ? 'accent' : 'main'))
   return (
     <PlatformText
+      allowFontScaling={textScaling.isOn}
       role={type && headings.includes(type) ? 'heading' : undefined}
       numberOfLines={numberOfLines}
       style={[

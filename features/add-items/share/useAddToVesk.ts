@@ -1,0 +1,63 @@
+import {useEffect, useRef, useState} from 'react'
+
+import type {Fields} from '@/api/postForm'
+import type {Id} from '@/api/route'
+import {mediaUrl} from '@/platform/files'
+
+/** A picture that another app has shared. */
+export type SharedPicture = {data: string; mimeType: string}
+
+/** What becomes of the uploads: one item for each, or one with all of them. */
+export const orderOf = (images: readonly Id[], isSeparate: boolean, profile_id?: Id) => ({
+  profile_id: profile_id ?? null,
+  order: {
+    number: 'custom',
+    buy_at: new Date().toISOString(),
+    products: isSeparate ? images.map(id => ({images: [id]})) : [{images}],
+  },
+})
+
+type Server = {
+  /** Gives the picture's id, or nothing when it failed. */
+  handleUploadPhoto: (form: Fields) => Promise<Id | undefined>
+  /** Tells whether it worked. */
+  addProducts: (order: ReturnType<typeof orderOf>) => Promise<boolean>
+}
+
+const uploadForm = ({data, mimeType}: SharedPicture): Fields => ({
+  file: {uri: mediaUrl(data), type: mimeType, name: data},
+  name: `${new Date().toString()}-vesk-product-photo`,
+})
+
+/** Adds shared pictures to the wardrobe. After a failure they wait for the next try. */
+export const useAddToVesk = (
+  pictures: readonly SharedPicture[],
+  profileId: Id | undefined,
+  {handleUploadPhoto, addProducts}: Server,
+) => {
+  const [step, setStep] = useState<'ready' | 'adding' | 'added'>('ready')
+  const [isSeparate, setIsSeparate] = useState(false)
+  const [isSuccessShown, setIsSuccessShown] = useState(false)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+
+  const addToVesk = async () => {
+    setStep('adding')
+    const ids = await Promise.all(pictures.map(picture => handleUploadPhoto(uploadForm(picture))))
+    const uploaded = ids.filter(id => id !== undefined)
+    const isAdded = uploaded.length === pictures.length && (await addProducts(orderOf(uploaded, isSeparate, profileId)))
+    setStep(isAdded ? 'added' : 'ready')
+    if (!isAdded) return
+    setIsSuccessShown(true)
+    timer.current = setTimeout(() => setIsSuccessShown(false), 2000)
+  }
+
+  return {
+    isAdding: step === 'adding',
+    isAdded: step === 'added',
+    isSuccessShown,
+    isSeparate,
+    toggleSeparate: () => setIsSeparate(!isSeparate),
+    addToVesk: () => void addToVesk(),
+  }
+}
