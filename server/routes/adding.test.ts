@@ -74,6 +74,9 @@ test('an item is entered, listed for others to see, and edited', async () => {
   const added = await call('POST', 'api/core/wardrobe-orders', {order}, ada)
   const [id] = (added.data as {items: number[]}).items
   expect((await call('POST', 'api/core/wardrobe-orders', {order}, gia)).status).toBe(422)
+  const {owner} = await itemWith(401, ada)
+  expect((await call('POST', 'api/core/wardrobe-orders', {order, profile_id: owner?.id}, ada)).status).toBe(404)
+  expect((await call('GET', `api/core/files/${file}/description`, undefined, gia)).status).toBe(404)
 
   const listing = (price: string): [string, string][] => [
     ['statuses[]', 'resell'],
@@ -99,6 +102,7 @@ test('an item is entered, listed for others to see, and edited', async () => {
   })
 
   const changes = {name: 'Summer dress', features: {size: 'Universal'}, images: [file]}
+  expect((await call('PUT', `api/core/items/${id}`, {name: 'Mine'}, gia)).status).toBe(404)
   expect((await call('PUT', `api/core/items/${id}`, changes, ada)).data).toMatchObject({
     id,
     new: false,

@@ -48,7 +48,12 @@ export function ProductDetailsScreen({route, navigation}: ScreenProps<'ProductDe
   return (
     <Screen header={<DetailsHeader hideBottomSection onClick={navigation.goBack} />}>
       {item && !isMissing && (
-        <ItemDetails key={item.id} item={item} comment={notifiableId} reload={() => void reload()} />
+        <ItemDetails
+          key={`${item.id} ${notifiableId}`}
+          item={item}
+          comment={notifiableId}
+          reload={() => void reload()}
+        />
       )}
       {!item && hasFailed && !isMissing && <LoadFailure onRetry={() => void reload()} />}
       {isMissing && (

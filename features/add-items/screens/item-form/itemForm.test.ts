@@ -76,6 +76,12 @@ test.each<[string, Partial<WardrobeItem> | undefined, Purpose, Partial<ItemForm>
     {isResellForCharity: true, charity: 4},
   ],
   [
+    'so does a school',
+    {school: {id: 5}},
+    {action: 'swap with school community', schoolId: 6},
+    {isSwapForSchool: true, school: 6},
+  ],
+  [
     'a sale for a charity that has ended does not begin again',
     {charity: {id: 3}, statuses: {resell: 0, swap: 0}},
     {},
@@ -131,6 +137,15 @@ test('a record goes back as it came, and an offer keeps the gaps of its deliveri
   ])
   expect(refusalOf({...record, files: [], name: ''}, true)).toBe('Photos are required')
   expect(refusalOf({...record, state: ''}, false)).toBe('All fields are required')
+})
+
+test.each<[string, Partial<ItemForm>, object]>([
+  ['a charity', {isResellForCharity: true}, {charity_id: 3, school_id: ''}],
+  ['a school, by a sale', {isResellForSchool: true}, {charity_id: '', school_id: 5}],
+  ['a school, by a swap', {isSwapForSchool: true}, {charity_id: '', school_id: 5, swapChecked: true}],
+  ['nobody, whoever was chosen before', {}, {charity_id: '', school_id: ''}],
+])('an offer supports %s', (_, marks, expected) => {
+  expect(formatProductToSave({...complete, charity: 3, school: 5, ...marks}, dictionaries)).toMatchObject(expected)
 })
 
 test('a value of delivery is taken back by a second tap; a tap on its method chooses the first again', () => {

@@ -38,7 +38,8 @@ export const useOptions = (form: ItemForm) => {
     brandPhrase,
     handleGetBrands,
     sizes,
-    needsSize: !!sizes.items.length,
+    // A table that didn't come can be asked for again in its row.
+    needsSize: !!sizes.items.length || sizes.hasFailed,
     charities,
     schools,
     suggested,

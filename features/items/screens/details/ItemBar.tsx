@@ -29,7 +29,7 @@ export function ItemBar({item, isOwn, page}: {item: WardrobeItem; isOwn: boolean
   const translate = useTranslate()
   const navigate = useNavigate()
   const {id, name} = item
-  const isForSale = isInStatus('resell', item.statuses) && !item.sold && !item.bought
+  const isForSale = isInStatus('resell', item.statuses) && !item.sold && !item.bought && !item.swapped
   if (!isOwn && !isForSale) return null
   const [main, second] = isOwn ? (['Edit', 'Care'] as const) : (['Add To Cart', 'Make an Offer'] as const)
 

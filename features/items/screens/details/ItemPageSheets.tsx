@@ -33,7 +33,11 @@ export function ItemPageSheets({item, page, comment, reload, ...on}: Props) {
   const closing = (which: OpenSheet) => () => close(which)
   const popTo = usePopTo()
   const {run} = useItemActions()
-  const {commentsOn} = useWardrobeHelpers('items')
+  const {commentsOn, onGetWardrobe} = useWardrobeHelpers('items')
+  const refresh = () => {
+    reload()
+    onGetWardrobe(1, 15, {img_size: '250x250'})
+  }
   return (
     <>
       {sheet === 'comments' && (
@@ -54,7 +58,8 @@ export function ItemPageSheets({item, page, comment, reload, ...on}: Props) {
           place="User Product Details"
           onClose={closing('care')}
           onChoose={(_, action) => void run(action, [id])}
-          onChange={reload}
+          onChange={refresh}
+          handleGetMyWardrobe={refresh}
           afterDeleteProductCallback={() => popTo('ProfileScreen', {tab: 'WARDROBE', timestamp: Date.now()})}
         />
       )}
