@@ -9,12 +9,12 @@ import {OrderFrame} from '@/features/orders/OrderFrame'
 import {OrderHeader} from '@/features/orders/OrderHeader'
 import {TileRows} from '@/features/wardrobe/TileRows'
 import {useAppSelector} from '@/store'
-import {VeskButton} from '@/ui/forms/VeskButton'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {imageConstants} from '@/ui/images/imageConstants'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, size, space} from '@/ui/theme/themed'
+import {CardButton} from './CardButton'
 import {isFree, parcelHint, shopsIn} from './carrierTexts'
 import {kinds, type Kind} from './kinds'
 
@@ -57,8 +57,6 @@ const styles = StyleSheet.create({
   capitals: {textTransform: 'uppercase'},
   action: {flexDirection: 'row', alignItems: 'center', gap: space.m},
   button: {flex: 1},
-  wide: {width: '100%', marginLeft: 0},
-  content: {height: 36},
   small: {width: 36, height: 36, borderRadius: radius.field, backgroundColor: colors.white},
   items: {gap: space.m},
 })
@@ -110,13 +108,8 @@ export function CarrierSelect({kind, status, items = [], item, orderId, onItemRe
           <View style={styles.action}>
             {status !== 'DELIVERED' && (
               <View style={styles.button}>
-                <VeskButton
-                  type="green"
-                  size="medium"
-                  title={translate(item?.parcel_type === 'qrcode' ? 'GET YOUR QR CODE' : 'GET YOUR SHIPPING LABEL')}
-                  customStyles={styles.wide}
-                  customContentStyle={styles.content}
-                  disabled={!handleBtnClick}
+                <CardButton
+                  title={item?.parcel_type === 'qrcode' ? 'GET YOUR QR CODE' : 'GET YOUR SHIPPING LABEL'}
                   onPress={handleBtnClick}
                 />
               </View>

@@ -8,7 +8,6 @@ import {useServer} from '@/api/useServer'
 import {usePayment} from '@/features/checkout/pay/usePayment'
 import {OrderFrame} from '@/features/orders/OrderFrame'
 import {OrderSkeleton} from '@/features/orders/OrderSkeleton'
-import {VeskButton} from '@/ui/forms/VeskButton'
 import {Screen} from '@/ui/frame/Screen'
 import {Spinner} from '@/ui/frame/Spinner'
 import {DetailsHeader} from '@/ui/header/DetailsHeader'
@@ -22,6 +21,7 @@ import type {ScreenProps} from '@/ui/screen'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
+import {CardButton} from '../../CardButton'
 
 const styles = StyleSheet.create({
   rows: {padding: space.page},
@@ -30,8 +30,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12},
   logo: {width: 90, height: 90, borderRadius: radius.picture, backgroundColor: colors.white},
   texts: {flex: 1, gap: space.s},
-  button: {width: '100%', marginLeft: 0},
-  content: {height: 36},
 })
 const Gap = () => <View style={styles.gap} />
 
@@ -53,14 +51,7 @@ function CharityCard({charity, onPress}: {charity: Charity; onPress: () => void}
           </Text>
         </View>
       </View>
-      <VeskButton
-        type="green"
-        size="large"
-        title={translate('DONATE TO CHARITY')}
-        customStyles={styles.button}
-        customContentStyle={styles.content}
-        onPress={onPress}
-      />
+      <CardButton isLarge title="DONATE TO CHARITY" onPress={onPress} />
     </OrderFrame>
   )
 }

@@ -3,19 +3,18 @@ import {StyleSheet, View} from 'react-native'
 
 import type {Recycler} from '@/api/records/donations'
 import {OrderFrame} from '@/features/orders/OrderFrame'
-import {VeskButton} from '@/ui/forms/VeskButton'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {imageConstants} from '@/ui/images/imageConstants'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
+import {CardButton} from '../../CardButton'
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 12},
   logo: {width: 90, height: 90, borderRadius: radius.picture, backgroundColor: colors.white},
   texts: {flex: 1, gap: space.s},
-  button: {width: '100%', marginLeft: 0, marginVertical: space.s},
-  content: {height: 36},
+  button: {marginVertical: space.s},
 })
 
 /** Somebody who makes new things out of old clothes. */
@@ -33,14 +32,7 @@ export function PartnerRow({partner: {name, logo}, onPress}: {partner: Recycler;
           <Text type="body" tone="secondary">
             {translate('We make cool new products out of your old items')}
           </Text>
-          <VeskButton
-            type="green"
-            size="medium"
-            title={translate('DONATE TO Quorvel app')}
-            customStyles={styles.button}
-            customContentStyle={styles.content}
-            onPress={onPress}
-          />
+          <CardButton title="DONATE TO Quorvel app" style={styles.button} onPress={onPress} />
           <Text type="tag" tone="secondary">
             {translate('FREE SHIPPING BY POST')}
           </Text>

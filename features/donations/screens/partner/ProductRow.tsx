@@ -2,12 +2,12 @@ import {Image} from 'expo-image'
 import {StyleSheet, View} from 'react-native'
 
 import type {UpcycleProduct} from '@/api/records/donations'
-import {VeskButton} from '@/ui/forms/VeskButton'
 import {useAppSize} from '@/ui/frame/useAppSize'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
+import {CardButton} from '../../CardButton'
 
 type Props = {
   product: UpcycleProduct
@@ -22,8 +22,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 12},
   picture: {borderRadius: radius.picture, backgroundColor: colors.picture},
   texts: {flex: 1, gap: space.s},
-  button: {width: '100%', marginLeft: 0, marginTop: space.s},
-  content: {height: 36},
+  button: {marginTop: space.s},
 })
 
 /** Something that a partner makes of old clothes. */
@@ -51,14 +50,7 @@ export function ProductRow({product, position, isShippedFree, verb, onPress}: Pr
             Free shipping
           </Text>
         )}
-        <VeskButton
-          type="green"
-          size="large"
-          title={translate(verb)}
-          customStyles={styles.button}
-          customContentStyle={styles.content}
-          onPress={onPress}
-        />
+        <CardButton isLarge title={verb} style={styles.button} onPress={onPress} />
       </View>
     </View>
   )

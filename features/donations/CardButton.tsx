@@ -1,0 +1,34 @@
+import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
+
+import {VeskButton} from '@/ui/forms/VeskButton'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+
+type Props = {
+  title: string
+  /** Without it the button is disabled. */
+  onPress?: () => void
+  /** For cards with room for a larger label. */
+  isLarge?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+const styles = StyleSheet.create({
+  button: {width: '100%', marginLeft: 0},
+  content: {height: 36},
+})
+
+/** What a card of a partner, a carrier or an order offers. */
+export function CardButton({title, onPress, isLarge, style}: Props) {
+  const translate = useTranslate()
+  return (
+    <VeskButton
+      type="green"
+      size={isLarge ? 'large' : 'medium'}
+      title={translate(title)}
+      customStyles={[styles.button, style]}
+      customContentStyle={styles.content}
+      disabled={!onPress}
+      onPress={onPress}
+    />
+  )
+}
