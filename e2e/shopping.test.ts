@@ -13,6 +13,15 @@ test('the marketplace is narrowed, and what narrowed it is kept, renamed, found 
 }) => {
   await page.goto('/HomeScreen/?push=1&redirectToMarketplace=1')
   await filters(page).click()
+  await page.getByRole('button', {name: 'Category'}).click()
+  for (const name of ['Women', 'Coats']) await page.getByRole('button', {name, exact: true}).click()
+  await page.getByRole('radio', {name: 'Wool coats'}).click()
+  await page.getByRole('button', {name: 'Sizes'}).click()
+  await page.getByRole('checkbox', {name: 'M', exact: true}).click()
+  await page.getByRole('button', {name: 'Submit'}).click()
+  await expect(results(page)).toHaveText('View Results (1)')
+
+  await page.getByRole('button', {name: 'Reset all'}).click()
   await page.getByRole('button', {name: 'Brands'}).click()
   await page.getByRole('checkbox', {name: 'Ama', exact: true}).click()
   await page.getByRole('button', {name: 'Submit'}).click()

@@ -94,6 +94,9 @@ test('a search is kept for one feed, counted, renamed and deleted, by nobody els
   const kept = async (place = 2) => (await get<{items: SavedFilter[]}>(`api/core/filters/places/${place}`, ada)).items
   const [saved] = await kept()
   expect([saved?.filters, await kept(5)]).toEqual([filters, []])
+  const alert = `api/core/marketplace/items?brands=all&filter_alert_id=${saved?.id}`
+  expect((await get<MarketplaceAnswer>(alert, ada)).info?.total_items).toBe(12)
+  expect((await get<MarketplaceAnswer>(alert, await tokenOf('tom'))).info?.total_items).toBeGreaterThan(12)
   const path = `api/core/filters/${saved?.id}`
   expect((await call('DELETE', path, undefined, await tokenOf('tom'))).status).toBe(404)
   await call('PUT', path, {name: 'Ama finds', filters, place_id: 2}, ada)

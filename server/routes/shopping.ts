@@ -44,6 +44,7 @@ const feedFor = (me: Member | undefined, query: URLSearchParams): FeedAnswer => 
   )
   return {...common, ...page(found, sized(query, number, 10), one => listedFor(me, one)), twoColGrid: true}
 }
+
 /** One product as a post. */
 const productBlock = (ref: string) => {
   const product = catalogue.find(({id}) => String(id) === ref)
@@ -131,16 +132,14 @@ const marketplaceFor = (me: Member | undefined, query: URLSearchParams) => {
       has(chosen(query, 'sizes_clothing', 'sizes_footwear'), item.features?.size?.id) &&
       (!chosen(query, 'favorites').length || liked.includes(String(item.id))),
   )
-  const found = matching(
+  const matched = matching(
     open.map(item => offerFor(me, item)),
     asked,
   )
-  const count = (action: 'resell' | 'swap') => found.filter(({statuses}) => statuses?.[action]).length
+  const count = (action: 'resell' | 'swap') => matched.filter(({statuses}) => statuses?.[action]).length
   const type = chosen(query, 'type')
-  const {items, info} = page(
-    found.filter(({statuses}) => !type.length || type.some(one => statuses?.[one as 'resell'])),
-    sized(query, query.get('page'), 20),
-  )
+  const found = matched.filter(({statuses}) => !type.length || type.some(one => statuses?.[one as 'resell']))
+  const {items, info} = page(found, sized(query, query.get('page'), 20))
   // Whoever looks for something isn't told stories.
   const isWhole = found.length === marketplace.length
   const [first, other] = isWhole ? adminPosts : []
@@ -173,8 +172,18 @@ const queryOf = (filters: unknown) => {
   return query
 }
 
-onOpen('recommendationsNew', {GET: ({me, query}) => feedFor(me, query)})
-onOpen('marketplaceProducts', {GET: ({me, query}) => marketplaceFor(me, query)})
+/** Who comes from a kept search's alert names it alone; what else is chosen wins over it. */
+const withKept = (me: Member | undefined, query: URLSearchParams) => {
+  const [id] = chosen(query, 'filter_alert_id')
+  const kept = data.savedFilters.find(one => one.ownerId === me?.id && String(one.id) === id)
+  if (!kept) return query
+  const all = queryOf(kept.filters)
+  for (const [name, value] of query) if (chosen(query, name).length) all.set(name, value)
+  return all
+}
+
+onOpen('recommendationsNew', {GET: ({me, query}) => feedFor(me, withKept(me, query))})
+onOpen('marketplaceProducts', {GET: ({me, query}) => marketplaceFor(me, withKept(me, query))})
 
 const forYou = '5'
 on('getFilterResultsCount', {

@@ -7,9 +7,9 @@ import {
   clear,
   isActive,
   noFilters,
-  toggleLiked,
   valuesOf,
   without,
+  withPhrase,
 } from './shoppingFilters'
 
 const none = noFilters.marketplace
@@ -29,8 +29,8 @@ test.each<[string, ShoppingFilters, object]>([
   ['a price is cleared', clear(choose(none, 'price_from', '5'), 'price_from'), {price_from: 'all'}],
   ['a search that was kept', saved, {filter_alert_id: '7'}],
   ['what was kept is changed', brand(saved, 12, 'Ama'), {filter_alert_id: '', brands: '12'}],
-  ['likes alone', toggleLiked(none), {favorites: '1'}],
-  ['all again', toggleLiked(toggleLiked(none)), {favorites: '0'}],
+  ['other words are looked for', withPhrase(saved, 'coat'), {filter_alert_id: '', phrase: 'coat'}],
+  ['likes alone, and then all again', choose(choose(none, 'favorites', 1), 'favorites', 0), {favorites: '0'}],
   ['an entry is missing', {phrase: 'coat'}, {phrase: 'coat', brands: 'all', colorNames: 'all'}],
 ])('the marketplace is asked for what is chosen: %s', (_, filters, query) =>
   expect(formatFilters(filters)).toMatchObject(query),
@@ -50,7 +50,7 @@ test.each<[string, ShoppingFilters, boolean]>([
   ['nothing', none, false],
   ['a phrase', {...none, phrase: 'coat'}, false],
   ['gender and seller', choose(choose(none, 'gender', 155), 'seller', 3), false],
-  ['likes that were switched off', toggleLiked(toggleLiked(none)), true],
+  ['likes that were switched off', choose(none, 'favorites', 0), true],
   ['a brand', two, true],
 ])('%s counts as a filter: %s', (_, filters, expected) => expect(isActive(filters)).toBe(expected))
 

@@ -106,8 +106,8 @@ export const isActive = (filters: ShoppingFilters) =>
 
 export const isLiked = (filters: ShoppingFilters) => valuesOf(filters, 'favorites')[0] === '1'
 
-/** Shows liked things alone, or all again. */
-export const toggleLiked = (filters: ShoppingFilters) => choose(filters, 'favorites', isLiked(filters) ? 0 : 1)
+/** Looks for words, among what else is chosen. */
+export const withPhrase = (filters: ShoppingFilters, phrase: string) => changed(filters, {phrase})
 
 /** Things for whom the member shops. */
 export const withGenders = (filters: ShoppingFilters, {gender = []}: InterestPreferences): ShoppingFilters => ({

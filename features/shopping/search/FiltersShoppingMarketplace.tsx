@@ -60,12 +60,12 @@ export function FiltersShoppingMarketplace({place, phrase, handleSearchInput, ..
     setGiven(phrase)
     setText(phrase)
   }
-  useLayer(isOpen ? () => setIsOpen(false) : undefined)
 
   const wanted = useSearchPhrase(isOpen && !openSearchByBrandsModal ? text : '')
   const {record} = useRecord(wanted ? api.discoverSearchNew({phrase: wanted, brand_id: null}) : undefined)
   const isTyped = text.trim().length > 2
   const suggestions: SearchSuggestion[] = isOpen && isTyped && record ? suggestionsOf(record) : []
+  useLayer(suggestions.length ? () => setIsOpen(false) : undefined)
 
   const search = (words: string) => {
     setText(words)

@@ -42,6 +42,9 @@ const types = [
 
 type Row = {name: FilterName; title: string; options: OptionListProps['options']; disabled?: boolean}
 
+/** Either all sizes of a table, or the table itself. */
+const sizesIn = (answer: readonly Option[] | Sizes) => ({items: 'length' in answer ? answer : answer.values})
+
 const nameOf = ({value, name}: Option) => value ?? name
 
 /** Everything by which a feed can be narrowed. */
@@ -56,9 +59,11 @@ export function FiltersOptions({filters: {place, edited, edit, table, setTable},
   )
   const sizes = usePagedList(
     () => table?.type && api.getSizes({type: table.type, type_target: table.target_type, get_table: 1}),
-    {read: answer => ({items: ('values' in answer ? (answer as unknown as Sizes).values : answer) as Option[]})},
+    {read: sizesIn},
   )
-  const sizeName = table?.type === 'footwear' ? 'sizes_footwear' : 'sizes_clothing'
+  // A kept search brings sizes without their table.
+  const isFootwear = table ? table.type === 'footwear' : !!edited.sizes_footwear?.values.length
+  const sizeName = isFootwear ? 'sizes_footwear' : 'sizes_clothing'
 
   const chips = (title: string, name: FilterName, all: readonly {id: Id; value: string}[], isRadio = true) => (
     <View style={styles.group}>

@@ -71,7 +71,7 @@ function SavedRow({saved: {name, filters, new_items: news}, onRename, onDelete, 
 }
 
 /** The searches that the member has kept for this feed. */
-export function SavedFilters({filters: {place, apply}}: {filters: Filters}) {
+export function SavedFilters({filters: {place, apply, setTable}}: {filters: Filters}) {
   const {api, send} = useServer()
   const list = usePagedList(() => api.getSavedFilters(places[place]))
   const [renamed, setRenamed] = useState<SavedFilter>()
@@ -100,7 +100,10 @@ export function SavedFilters({filters: {place, apply}}: {filters: Filters}) {
             saved={item}
             onRename={() => setRenamed(item)}
             onDelete={() => void remove(item)}
-            onApply={() => apply(() => ({...noFilters[place], ...item.filters, filter_alert_id: {values: [item.id]}}))}
+            onApply={() => {
+              setTable(undefined)
+              apply(() => ({...noFilters[place], ...item.filters, filter_alert_id: {values: [item.id]}}))
+            }}
           />
         )}
         empty="No saved filters yet"

@@ -3,7 +3,7 @@ import type {ShoppingFilters} from '@/api/records/shopping'
 const inCapitals = (text: string) => text.replace(/(^|\s)\S/g, letter => letter.toUpperCase())
 
 const labelsOf = (entry: ShoppingFilters[keyof ShoppingFilters]) => {
-  if (!entry || typeof entry !== 'object' || typeof entry.values === 'string' || entry.values[0] == null) return []
+  if (!entry || typeof entry !== 'object' || !Array.isArray(entry.values) || entry.values[0] == null) return []
   return 'displayNames' in entry && entry.displayNames?.length ? entry.displayNames : entry.values
 }
 

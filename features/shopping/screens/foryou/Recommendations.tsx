@@ -26,9 +26,9 @@ import {
   clear,
   isLiked,
   noFilters,
-  toggleLiked,
   valuesOf,
   withGenders,
+  withPhrase,
 } from '../../filters/shoppingFilters'
 import {useFilters} from '../../filters/useFilters'
 import {FeedList} from '../../listing/FeedList'
@@ -132,7 +132,7 @@ export function Recommendations(props: Props) {
   const switchLikes = () => {
     const value = isLiked(applied) ? 0 : 1
     log('element_click', {place: 'Shopping', item_name: 'My Likes', value, tap_element_id: 'shopping_favourites'})
-    apply(toggleLiked)
+    apply(now => choose(now, 'favorites', value))
   }
 
   const [tag = every] = valuesOf(applied, 'tags')
@@ -153,7 +153,7 @@ export function Recommendations(props: Props) {
           <FiltersShoppingMarketplace
             place="Shopping"
             phrase={phrase}
-            handleSearchInput={words => apply(now => ({...now, phrase: words}))}
+            handleSearchInput={words => apply(now => withPhrase(now, words))}
             openSearchByBrandsModal={() => setIsFindingBrand(true)}
             filterCount={chipsOf(applied).length}
             handleFilterBtnPress={() => filters.openSheet('new')}

@@ -57,7 +57,10 @@ export const useFeed = (question: Question): ShownList<FeedEntry> & Omit<Shown, 
       brands: slice.brands ?? [],
       features: slice.features ?? [],
     })
-  } else if (inFront && !asked.isRunning && isOutdated) setAsked(request(1))
+  } else if (inFront && !asked.isRunning && isOutdated) {
+    setAsked(request(1))
+    setShown({...shown, items: []})
+  }
 
   const ask = useEffectEvent((page: number) => {
     if (page === 1) dispatch(clearRecommendations())
