@@ -19,7 +19,8 @@ type Props = {
 
 const useStyles = themed(theme => ({
   page: {flex: 1, overflow: 'hidden'},
-  menu: {position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: theme.themeMainBackgroundColor},
+  // Above the list, and before it for those who listen.
+  menu: {zIndex: 1, position: 'absolute', top: 0, left: 0, right: 0, backgroundColor: theme.themeMainBackgroundColor},
 }))
 
 /** A feed below its search, which makes room while one scrolls down. */
@@ -29,7 +30,6 @@ export function FeedFrame({menus, search, children}: Props) {
   const [isMeasured, setIsMeasured] = useState(false)
   return (
     <View style={styles.page}>
-      {children(height)}
       <Animated.View
         style={[styles.menu, menus.animatedStylesMenuTopOnBrowse]}
         onLayout={({nativeEvent: {layout}}) => {
@@ -41,6 +41,7 @@ export function FeedFrame({menus, search, children}: Props) {
         {menus.top}
         {search}
       </Animated.View>
+      {children(height)}
     </View>
   )
 }
