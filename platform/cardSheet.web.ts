@@ -22,7 +22,9 @@ export const openCardSheet = (
   const row = document.createElement('footer')
   dialog.append(row)
   return new Promise(resolve => {
+    let isPaying = false
     const pay = async () => {
+      isPaying = true
       for (const one of row.querySelectorAll('button')) one.disabled = true
       const isPaid = await confirm(paymentIntent)
       resolve(isPaid ? 'paid' : 'failed')
@@ -32,8 +34,8 @@ export const openCardSheet = (
       button('Cancel', () => dialog.close(), 'cancel'),
       button('Pay VESK', () => void pay()),
     )
-    // The first answer counts.
-    dialog.addEventListener('close', () => resolve('cancel'))
+    // A payment that has begun can't be cancelled by closing the sheet.
+    dialog.addEventListener('close', () => !isPaying && resolve('cancel'))
   })
 }
 

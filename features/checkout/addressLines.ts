@@ -1,6 +1,7 @@
 import type {ShippingAddress} from '@/api/records/checkout'
 
-const joined = (by: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(by)
+/** The parts that are there. */
+export const joined = (by: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(by)
 
 /** An address in the lines that its choosers show. A line without its main part is left out. */
 export const addressLines = (address: ShippingAddress) => {

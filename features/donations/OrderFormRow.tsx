@@ -52,6 +52,7 @@ export function OrderFormRow({kind, row, value = '', onChange, consent = false, 
         <PhoneCustomInput
           errorCode={errorCode}
           placeholder={title}
+          isOutlined
           value={text}
           onChangeText={number => onChange(number.replace('+', ''))}
           customErr={missing}

@@ -12,6 +12,7 @@ import {ClashDisplayVariableRegular} from '@/ui/theme/fonts'
 import {radius, size, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {FieldError} from '../FieldError'
+import {FloatingLabel} from '../text/FloatingLabel'
 import {useFieldErrors} from '../useFieldErrors'
 import {CountryPicker} from './CountryPicker'
 
@@ -23,11 +24,16 @@ const useStyles = themed(theme => ({
   themed: theme.isDark
     ? {backgroundColor: '#929698', borderColor: '#929698'}
     : {backgroundColor: '#fff', borderColor: '#e6e6e6'},
+  outlined: {borderColor: colors.accent, borderRadius: radius.field, backgroundColor: theme.themeMainBackgroundColor},
+  failed: {borderColor: theme.danger},
+  labelled: {paddingTop: 16},
+  bare: {backgroundColor: 'transparent'},
   focused: {boxShadow: '0 0 0 3px rgba(61, 153, 110, 0.3)'},
   disabled: {opacity: 0.5},
   country: {flexDirection: 'row', alignItems: 'center', gap: space.s, paddingLeft: 14, paddingRight: space.m},
   code: {fontSize: 14, color: theme.isDark ? '#282829' : colors.placeholder},
   plain: {color: theme.themeMainFontColor},
+  large: {fontSize: 16},
   textBox: {flex: 1, borderRadius: radius.card},
   input: {
     ...ClashDisplayVariableRegular,
@@ -53,6 +59,8 @@ type Props = {
   inputRef?: Ref<TextInput>
   /** The small size of address forms. */
   isAddressField?: boolean
+  /** Looks like the text fields around it, with the placeholder as its label. */
+  isOutlined?: boolean
   /** With `isAddressField`: waits for the stored number before it shows at all. */
   isAddressEdited?: boolean
   /** Shows the number without its calling code. */
@@ -75,7 +83,7 @@ type Props = {
 const digits = (text = '') => text.replace(/\D/g, '')
 
 /** A phone number beside the calling code of its country, which at first is that of the active profile's region. */
-export function PhoneCustomInput({value, onChangeText, disabled, isAddressField, ...props}: Props) {
+export function PhoneCustomInput({value, onChangeText, disabled, isAddressField, isOutlined, ...props}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
   const error = useFieldErrors(props.errorCode)
@@ -117,6 +125,8 @@ export function PhoneCustomInput({value, onChangeText, disabled, isAddressField,
           isEdited && styles.edited,
           props.containerStyle,
           styles.themed,
+          isOutlined && styles.outlined,
+          isOutlined && !!error && styles.failed,
           isFocused && styles.focused,
           disabled && styles.disabled,
           props.afterContainerStyle,
@@ -125,10 +135,16 @@ export function PhoneCustomInput({value, onChangeText, disabled, isAddressField,
         <Touchable
           aria-label={`${translate('Country')} +${callingCode(country)}`}
           disabled={disabled}
-          style={[styles.country, props.countryPickerButtonStyle]}
+          style={[styles.country, isOutlined && styles.labelled, props.countryPickerButtonStyle]}
           onPress={() => setPicking(true)}
         >
-          <Text style={[styles.code, isEdited ? styles.plain : props.codeTextStyle]}>
+          <Text
+            style={[
+              styles.code,
+              isOutlined && [styles.plain, styles.large],
+              isEdited ? styles.plain : props.codeTextStyle,
+            ]}
+          >
             {country} +{callingCode(country)}
           </Text>
           {!props.disableArrowIcon && <ChevronDownIcon size={14} />}
@@ -138,6 +154,7 @@ export function PhoneCustomInput({value, onChangeText, disabled, isAddressField,
             styles.textBox,
             props.textContainerStyle,
             styles.themed,
+            isOutlined && styles.bare,
             props.afterTextContainerStyle,
             props.inputWrapperStyle,
           ]}
@@ -152,11 +169,12 @@ export function PhoneCustomInput({value, onChangeText, disabled, isAddressField,
             editable={!disabled}
             keyboardType="phone-pad"
             autoComplete="tel"
-            placeholder={translate(props.placeholder)}
+            placeholder={isOutlined ? undefined : translate(props.placeholder)}
             placeholderTextColor={styles.code.color}
-            style={[styles.input, props.afterTextInputStyles]}
+            style={[styles.input, isOutlined && [styles.large, styles.labelled], props.afterTextInputStyles]}
           />
         </View>
+        {isOutlined && <FloatingLabel text={translate(props.placeholder)} floats indent={14} end={14} />}
       </View>
       <FieldError text={error} />
       {props.customErr}

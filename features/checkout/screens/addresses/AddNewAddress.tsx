@@ -79,6 +79,7 @@ export function AddNewAddress({route}: ScreenProps<'AddNewAddressScreen'>) {
         <PhoneCustomInput
           placeholder="Phone"
           errorCode="phone"
+          isOutlined
           sliceValuePrefix
           value={values.phone.replace('+', '')}
           onChangeText={text => change('phone', text)}

@@ -5,6 +5,7 @@ import {Button} from '@/ui/forms/Button'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
 import {radius, space, themed} from '@/ui/theme/themed'
+import {joined} from '../../addressLines'
 
 type Props = {
   address: ShippingAddress
@@ -35,24 +36,15 @@ const useStyles = themed(theme => ({
 export function SingleAddress({address, onSetDefault, onEdit, onSelect, onRemove}: Props) {
   const themedStyles = useStyles()
   const translate = useTranslate()
-  const {
-    first_name = '',
-    last_name = '',
-    house_no = '',
-    flat_no,
-    street = '',
-    city,
-    postcode = '',
-    phone = '',
-  } = address
+  const {first_name, last_name, house_no, flat_no, street, city, postcode, phone} = address
   return (
     <View style={themedStyles.card}>
       <View style={styles.head}>
         <View style={styles.texts}>
-          <Text type="name">{`${first_name} ${last_name}`}</Text>
-          <Text type="body">{`${house_no}${flat_no ? `/${flat_no}` : ''} ${street}`}</Text>
-          <Text type="body">{`${city?.name ?? ''}, ${postcode}`}</Text>
-          <Text type="body">{`${translate('Phone: ')}${phone}`}</Text>
+          <Text type="name">{joined(' ', first_name, last_name)}</Text>
+          <Text type="body">{joined(' ', joined('/', house_no, flat_no), street)}</Text>
+          <Text type="body">{joined(', ', city?.name, postcode)}</Text>
+          <Text type="body">{joined('', translate('Phone: '), phone)}</Text>
         </View>
         {address.default ? (
           <Button kind="small" title="Default" onPress={() => {}} />

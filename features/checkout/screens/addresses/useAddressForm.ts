@@ -46,7 +46,11 @@ export const useAddressForm = (id?: Id) => {
     if (!postcode.trim()) return undefined
     const asked = latest(send('POST', api.findCity, {body: {country, postcode}})).then(answer => {
       const place = answer?.ok && answer.data.name ? answer.data : undefined
-      if (answer) setFound(place)
+      if (answer) {
+        setFound(place)
+        // What wasn't found is looked up again.
+        running.current = undefined
+      }
       return place
     })
     running.current = asked

@@ -11,6 +11,7 @@ import {getCartQuantity} from '@/store/cartQuantity'
 import {openAlertMobile} from '@/store/modalAlertMobile'
 import {getAuth} from '@/store/selectors'
 import type {Params} from '@/ui/screen'
+import {joined} from '../../addressLines'
 import {usePayment} from '../../pay/usePayment'
 import {orderBody, type Choice} from './order'
 import type {Totals} from './useCart'
@@ -24,17 +25,15 @@ type Purchase = {
   showResult: (result: Params<'PaymentThanksPageScreen'>) => void
 }
 
-const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ')
-
 const billingOf = ({billing}: Choice, email?: string | null): BillingDetails => ({
-  name: joined(billing?.first_name, billing?.last_name),
+  name: joined(' ', billing?.first_name, billing?.last_name),
   phone: billing?.phone,
   email: email ?? undefined,
   address: {
     city: billing?.city_name,
     country: billing?.country?.code,
     line1: billing?.street,
-    line2: joined(billing?.house_no, billing?.flat_no),
+    line2: joined(' ', billing?.house_no, billing?.flat_no),
     postalCode: billing?.postcode,
   },
 })
@@ -47,8 +46,8 @@ export const usePurchase = ({parcels, choice, totals, clothes, showResult}: Purc
   const {showPage} = usePayment()
   const email = useAppSelector(state => getAuth(state).user?.email)
   const [isEmailAsked, setEmailAsked] = useState(false)
-  /** Ordered, but left without being paid; `body` tells whether that is still what is chosen. */
-  const [unpaid, setUnpaid] = useState<{orders: Order[]; body: string}>()
+  /** Ordered, but left without being paid; `chosen` tells whether that is still what is wanted. */
+  const [unpaid, setUnpaid] = useState<{orders: Order[]; chosen: string}>()
   const {method} = choice
 
   const finish = (orders: Order[], paymentId?: Id, paymentUrl?: string) => {
@@ -74,19 +73,22 @@ export const usePurchase = ({parcels, choice, totals, clothes, showResult}: Purc
     const form = {method_id: method?.id, target_type: 'orders', 'target_id[]': orders.map(({id}) => id)}
     const answer = await send('POST', api.payment, {form, version: '6.1'})
     if (answer.ok) await payByCard(answer.data, orders)
+    // What the server refuses can't be paid any more: the next press orders anew.
+    else if (answer.message) setUnpaid(undefined)
   }
 
   const order = async () => {
     const body = orderBody(parcels, choice, clothes)
-    const text = JSON.stringify(body)
-    if (unpaid?.body === text && method?.name === 'stripe') return payForOrders(unpaid.orders)
+    // The server knows the quantities, so the body lacks them.
+    const chosen = JSON.stringify([body, parcels])
+    if (unpaid?.chosen === chosen && method?.name === 'stripe') return payForOrders(unpaid.orders)
 
     const answer = await send('POST', api.finalizeCart, {body, version: '6.1', isLong: true})
     if (!answer.ok || !answer.data.orders) return undefined
     const {orders, payment = {}} = answer.data
     const {id, url, client_secret} = payment
     if (client_secret) {
-      setUnpaid({orders, body: text})
+      setUnpaid({orders, chosen})
       dispatch(getCartQuantity())
       return payByCard(payment, orders)
     }

@@ -50,6 +50,7 @@ export function PaymentThanksPage({navigation, route}: ScreenProps<'PaymentThank
       await showPage(paymentUrl)
       void asked.reload()
     } else if (order) navigate('OrderDetailsScreen', {orderType: 'resell', orderId: order.id})
+    else navigate('PreResellScreen', {isMyOrdersActive: true})
   }
 
   const outcome = asked.hasFailed ? pending : outcomeOf(order?.status, cartOrdersInfo)
