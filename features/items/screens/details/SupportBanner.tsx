@@ -29,7 +29,7 @@ export function SupportBanner({item: {statuses, charity, school}}: {item: Wardro
   if (!supported || !isInStatus('resell', statuses)) return null
   return (
     <View style={styles.banner}>
-      <Image style={styles.logo} source={supported.logo} contentFit="contain" alt="" />
+      {!!supported.logo && <Image style={styles.logo} source={supported.logo} contentFit="contain" alt="" />}
       <Text type="row" style={styles.text}>
         {`${translate('Sold in support of')} ${supported.name ?? supported.company_name ?? supported.username ?? ''}`}
       </Text>
