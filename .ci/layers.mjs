@@ -1,0 +1,45 @@
+import {dirname, join, relative} from 'node:path'
+
+/** Which directories the files of each may not import. */
+const closed = {
+  features: ['app', 'server'],
+  ui: ['app', 'features', 'server'],
+  store: ['app', 'features', 'ui', 'server'],
+  api: ['app', 'features', 'ui', 'server'],
+  lib: ['app', 'features', 'ui', 'server'],
+  platform: ['app', 'features', 'ui', 'store', 'api', 'lib', 'server'],
+  server: ['app', 'features', 'ui', 'store', 'platform'],
+}
+
+const screensOf = path => /^features\/[^/]+\/screens(?=\/)/.exec(path)?.[0]
+
+const faultOf = (from, to) => {
+  const [layer, feature, ...rest] = from.split('/')
+  if (closed[layer]?.includes(to.split('/')[0]))
+    return 'Imports point downwards: app, features, ui, store and api, lib, platform. The server shares api and lib.'
+  // What lies in `features` itself joins the screens of all.
+  const screens = layer === 'features' && feature && rest.length > 0 && screensOf(to)
+  return screens && screens !== screensOf(from) ? "A feature's screens are its own." : undefined
+}
+
+const rule = {
+  create: context => {
+    const from = relative(context.cwd, context.filename).replaceAll('\\', '/')
+    const check = ({source}) => {
+      const name = source?.value
+      if (typeof name !== 'string' || !/^(@|\.\.?)\//.test(name)) return
+      const to = name.startsWith('@/') ? name.slice(2) : join(dirname(from), name).replaceAll('\\', '/')
+      const message = faultOf(from, to)
+      if (message) context.report({node: source, message})
+    }
+    return {
+      ImportDeclaration: check,
+      ImportExpression: check,
+      TSImportType: check,
+      ExportNamedDeclaration: check,
+      ExportAllDeclaration: check,
+    }
+  },
+}
+
+export default {meta: {name: 'vesk'}, rules: {layers: rule}}
