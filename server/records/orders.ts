@@ -38,6 +38,7 @@ export const orderFor = (me: Member, order: PlacedOrder): Order => {
   const carrier = carriers.find(one => one.id === carrierId)
   const value = lines.reduce((sum, {price, quantity = 1}) => sum + price * quantity, 0)
   const hasLabel = carrier?.type !== 'COLLECT'
+  const costs = totalsOf([{seller: seller.username, value}], carrier)
   return {
     id,
     status,
@@ -49,7 +50,11 @@ export const orderFor = (me: Member, order: PlacedOrder): Order => {
     parcel: parcelOf(id, status, hasLabel),
     payment_method: {name: paymentMethods.find(one => one.id === methodId)?.label ?? undefined},
     payment_method_id: methodId,
-    ...totalsOf([{seller: seller.username, value}], carrier),
+    ...costs,
+    // A bill also says what was free.
+    shipping: costs.shipping || '0.00',
+    buyer_protection: costs.buyer_protection || '0.00',
+    payment_fee: costs.payment_fee || '0.00',
     items: lines.map(line => ({
       ...itemOf(line),
       quantity: line.quantity ?? 1,

@@ -17,6 +17,7 @@ import {useNavigate} from '@/ui/navigate'
 import {BottomSheet} from '@/ui/overlay/BottomSheet'
 import {Text} from '@/ui/Text'
 import {size, space} from '@/ui/theme/themed'
+import {useTheme} from '@/ui/theme/useTheme'
 import {Touchable} from '@/ui/Touchable'
 import {mainActions, otherActions, partnerOf, type MainAction, type OpenedOrder, type OtherAction} from './orderActions'
 import {OrderFacts} from './OrderFacts'
@@ -39,7 +40,6 @@ const styles = StyleSheet.create({
   upperCase: {textTransform: 'uppercase'},
 })
 
-const red = '#FF0000'
 const reason = [{name: 'Reason', useInput: true, defaultChecked: true, visible: false}]
 
 type RowProps = {title: string; icon: ReactNode; color?: string; disabled?: boolean; onPress: () => void}
@@ -60,6 +60,9 @@ function ActionLine({title, icon, color, ...touchable}: RowProps) {
 export function OrderActions({order, orderType, viewType, orderStatusesHistory, ...page}: Props) {
   const translate = useTranslate()
   const navigate = useNavigate()
+  const {isDark, danger} = useTheme()
+  // Pure red is too dark to read on black.
+  const red = isDark ? danger : '#FF0000'
   const viewer = useAppSelector(({auth}) => auth.user?.username)
   const {run, isBusy, cancelOrder, handleReportPurchaseProblem} = useOrderWork(order, page)
   const username = partnerOf(order, viewer)

@@ -9,7 +9,8 @@ export const useOpenedOrder = ({orderId, orderType, order, activeStatusType}: Pa
   // A link brings no record, and may bring a text in its place.
   const tapped = typeof order === 'object' ? order : undefined
   const isSwap = orderType === 'swap'
-  const isRequest = isSwap && activeStatusType !== 'SWAP' && !!tapped && tapped.type !== 'SWOP'
+  const mayBeRequest = tapped ? tapped.type !== 'SWOP' : activeStatusType === 'SWAP_REQUEST'
+  const isRequest = isSwap && activeStatusType !== 'SWAP' && mayBeRequest
   const addressOf = () => {
     if (isRequest) return api.acceptSwapRequest(orderId)
     return isSwap ? api.getSwapOrderInfo(orderId) : api.getOrderInfo(orderId)

@@ -117,18 +117,14 @@ export const checkoutScript = (jdSports: string, boohoo: string) => `setTimeout(
   }
   if (isAt(${JSON.stringify(boohoo)}, '/checkout')) {
     const basket = JSON.parse(document.getElementById('checkout-main').getAttribute('data-basket'))
-    send(basket.items.items.map(({productName, link, price = {}, gtmInfo = {}, images = {}}) => {
-      const {list, sales} = price
-      const [first] = images.orderdetails || []
-      return {
-        name: productName || null,
-        url: link || null,
-        price: (list && list.value) || gtmInfo.price || null,
-        sale_price: (sales && sales.value) || gtmInfo.promoPrice || gtmInfo.salePrice || null,
-        image: picture(first && first.url),
-        currency: (list && list.currency) || null,
-      }
-    }))
+    send(basket.items.items.map(({productName, link, price, gtmInfo, images}) => ({
+      name: productName || null,
+      url: link || null,
+      price: price?.list?.value || gtmInfo?.price || null,
+      sale_price: price?.sales?.value || gtmInfo?.promoPrice || gtmInfo?.salePrice || null,
+      image: picture(images?.orderdetails?.[0]?.url),
+      currency: price?.list?.currency || null,
+    })))
   }
 }, 1000)
 true`
