@@ -28,8 +28,7 @@ test('a parcel that has got its label is no longer ticked for the next one', asy
     {wrapper: withStore()},
   )
   await screen.findByText('Decline')
-  for (const name of ['Coat', 'Hat'])
-    await act(async () => fireEvent.press(screen.getByLabelText(`Select, ${name}`)))
+  for (const name of ['Coat', 'Hat']) await act(async () => fireEvent.press(screen.getByLabelText(`Select, ${name}`)))
   expect(screen.getByText('You have selected 2 items')).toBeOnTheScreen()
 
   // Any answer loads the list again.

@@ -40,7 +40,10 @@ test('a colour that lacks its details asks for them', async () => {
   const green = {id: 8, link: `${url}/green`, color: 'Green'}
   const {result, asked} = await open(selectedItem, {
     [url]: [black, {...green, variants_missing_info: true}],
-    [green.link]: [{...black, main: false}, {...green, main: true, price: 35}],
+    [green.link]: [
+      {...black, main: false},
+      {...green, main: true, price: 35},
+    ],
   })
   await act(async () => result.current.choose(1))
   expect(asked).toEqual([
