@@ -15,6 +15,8 @@ test('another profile opens by one tap, and a new one is made once and signs in'
   // A link can't switch by itself.
   await page.goto('/ProfilesScreen/?push=1&loginUserId=51')
   await page.getByRole('button', {name: 'Little Oskar'}).click()
+  const member = () => page.evaluate(() => localStorage['auth/profileInfo'] ?? '')
+  await expect.poll(member).toContain('"username":"oskar"')
   await expect(page.getByText('New Around You')).toBeVisible()
   expect(switches).toHaveLength(1)
 
@@ -31,7 +33,7 @@ test('another profile opens by one tap, and a new one is made once and signs in'
   await page.getByRole('button', {name: 'Finish'}).dblclick()
   await expect(page.getByText('Your Favourites')).toBeAttached()
   expect(made).toHaveLength(1)
-  await expect.poll(() => page.evaluate(() => localStorage['auth/profileInfo'] ?? '')).toContain('"username":"ursula"')
+  await expect.poll(member).toContain('"username":"ursula"')
 
   await page.goto('/PersonaliseScreen/?push=1')
   await page.getByRole('button', {name: /^Shoe Size/}).click()

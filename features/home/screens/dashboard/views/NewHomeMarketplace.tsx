@@ -1,14 +1,13 @@
 import type {ContentBlock} from '@/api/records/blocks'
 import type {HomeLogo} from '@/api/records/home'
-import {SectionHeader} from '@/features/blocks/SectionHeader'
 import {useLog} from '@/lib/useLog'
 import {BlockCard} from '../parts/BlockCard'
+import {BlockHeader} from '../parts/BlockHeader'
 import {LogoRow} from '../parts/LogoRow'
-import {extrasOf, typeOf} from '../shownBlocks'
+import {typeOf} from '../shownBlocks'
 
 /** Brands whose pre-loved things are for sale. */
 export function NewHomeMarketplace({block}: {block: ContentBlock<HomeLogo>}) {
-  const {title, description, link} = block.meta_data ?? {}
   const type = typeOf(block)
   const log = useLog()
   const logItem = ({name, link_type, link: target}: HomeLogo) => {
@@ -18,14 +17,7 @@ export function NewHomeMarketplace({block}: {block: ContentBlock<HomeLogo>}) {
   }
   return (
     <BlockCard>
-      <SectionHeader
-        title={title}
-        description={description}
-        icon={extrasOf(block).headerIcon}
-        blockTypeName={type}
-        bgStoreColor="transparent"
-        action={link?.screen ? {link} : undefined}
-      />
+      <BlockHeader block={block} />
       <LogoRow items={block.items} onFollow={logItem} />
     </BlockCard>
   )
