@@ -24,6 +24,8 @@ export type ListedItem = {
   img?: string | null
   image?: string | null
   images?: ItemImage[]
+  /** The clip whose first picture stands in `img`. */
+  video?: string | null
   /** The page of the product. */
   url?: string | null
   /** A screen to open in place of the thing's own. */

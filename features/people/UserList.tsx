@@ -10,7 +10,7 @@ import {Text} from '@/ui/Text'
 import {UserRow} from './UserRow'
 
 export type UserListProps = {
-  searchResults: User[]
+  searchResults: readonly User[]
   handleUserProfileRedirect: (username: string) => void
   handleLoadMoreItems?: () => void
   handleHistoryRemove?: (username: string) => void

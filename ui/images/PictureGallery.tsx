@@ -1,10 +1,11 @@
 import {Image} from 'expo-image'
 import {useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {Pressable, StyleSheet, View} from 'react-native'
 
 import {SafeAreaView} from '../frame/SafeAreaView'
 import {useAppSize} from '../frame/useAppSize'
 import {IconButton} from '../forms/IconButton'
+import {useTranslate} from '../i18n/useTranslate'
 import {CloseIcon} from '../icons/CloseIcon'
 import {Carousel} from '../lists/Carousel'
 import {Overlay} from '../overlay/Overlay'
@@ -19,6 +20,8 @@ export type PictureGalleryProps = {
   /** Addresses, or pictures among which there may be clips. */
   pictures: readonly (string | Slide)[]
   firstIndex?: number
+  /** What a tap on a picture opens. */
+  onPress?: (index: number) => void
   onClose: () => void
 }
 
@@ -31,7 +34,8 @@ const styles = StyleSheet.create({
 })
 
 /** Pictures as large as the screen, above everything else. */
-export function PictureGallery({pictures, firstIndex = 0, onClose}: PictureGalleryProps) {
+export function PictureGallery({pictures, firstIndex = 0, onPress, onClose}: PictureGalleryProps) {
+  const translate = useTranslate()
   const {width, height} = useAppSize()
   const [shown, setShown] = useState(firstIndex)
   const slides = pictures.map(one => (typeof one === 'string' ? {url: one} : one) as Slide)
@@ -53,7 +57,17 @@ export function PictureGallery({pictures, firstIndex = 0, onClose}: PictureGalle
             style={{flex: 1}}
             renderItem={({url, video}, at) => (
               <View style={{height: height - 52}}>
-                <Image style={styles.slide} source={url} contentFit="contain" alt="" />
+                <Pressable
+                  style={styles.slide}
+                  disabled={!onPress}
+                  accessible={!!onPress}
+                  focusable={!!onPress}
+                  role={onPress && 'button'}
+                  aria-label={onPress && `${translate('Picture')} ${at + 1}`}
+                  onPress={() => onPress?.(at)}
+                >
+                  <Image style={{flex: 1}} source={url} contentFit="contain" alt="" />
+                </Pressable>
                 {video && at === shown && <Video uri={video} isClip />}
               </View>
             )}

@@ -17,6 +17,9 @@ type Props = {
   animated?: boolean
 }
 
+// A slide reports its place more often than that.
+const standstill = 200
+
 /** Pages side by side, of which one is shown. */
 export function Pages({count, index, onSwipe, renderPage, swipeEnabled, lazy, animated = true}: Props) {
   const isHostShown = useContext(PageShown)
@@ -28,15 +31,28 @@ export function Pages({count, index, onSwipe, renderPage, swipeEnabled, lazy, an
   const told = useRef(index)
   if (!visited.includes(index)) setVisited([...visited, index])
 
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+
+  // Whatever else scrolls meanwhile, such as a field that takes the focus, ends the slide on its way.
+  const arrive = () => {
+    clearTimeout(timer.current)
+    timer.current = setTimeout(() => {
+      if (target.current !== undefined) list.current?.scrollTo({x: target.current * width, animated: false})
+      target.current = undefined
+    }, standstill)
+  }
   const show = useEffectEvent((isMove: boolean) => {
     target.current = told.current = index
     list.current?.scrollTo({x: index * width, animated: isMove && animated})
+    arrive()
   })
+  useEffect(() => () => clearTimeout(timer.current), [])
   useEffect(() => show(true), [index])
   useEffect(() => show(false), [width])
 
   // The end of a fling is never reported in browsers, so the place itself tells the page.
   const follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (target.current !== undefined) arrive()
     const place = nativeEvent.contentOffset.x / width
     const next = Math.round(place)
     if (Math.abs(place - next) > 0.02) return

@@ -54,3 +54,17 @@ test('a page that failed is asked for again', async () => {
   await more()
   expect(shown()).toEqual([1, 2, 3])
 })
+
+test('after the loaded replies are gone, the others can still be unfolded', async () => {
+  const {server, result} = await start([1, 2, 3])
+  const reply = () => result.current.threadOf(7)
+  act(() => result.current.change(7, () => ({isOpen: true})))
+  await act(() => result.current.load(7))
+  server.ids = [3]
+  act(() => result.current.remove(7, 1))
+  expect(reply().isOpen).toBe(true)
+  act(() => result.current.remove(7, 2))
+  expect(reply().isOpen).toBe(false)
+  await act(() => result.current.load(7))
+  expect(reply().items).toMatchObject([{id: 3}])
+})

@@ -87,8 +87,10 @@ export const useThreads = (fetchPage: Fetch) => {
     },
     reload: (of?: Id) => load(of, {...unread, added: threadOf(of).added}),
     remove: (of: Id | undefined, comment: Id) =>
-      change(of, ({items, page, pages, added}) => ({
+      change(of, ({items, page, pages, added, isOpen}) => ({
         items: items.filter(({id}) => id !== comment),
+        // Folded, the replies that haven't come yet can be asked for.
+        isOpen: isOpen && items.length > 1,
         // The next page now begins one too late, so the last one is asked for again.
         page: page < pages ? Math.max(0, page - 1) : page,
         added: added - 1,

@@ -6,6 +6,7 @@ type Props = {
   label?: string
   singleTap?: () => void
   doubleTap?: () => void
+  longPress?: () => void
   /** How soon the second tap comes, in milliseconds. */
   delay?: number
   style?: StyleProp<ViewStyle>
@@ -13,7 +14,7 @@ type Props = {
 }
 
 /** Tells one tap from two. The single one acts once no second can follow. */
-export function DoubleClick({label, singleTap, doubleTap, delay, style, children}: Props) {
+export function DoubleClick({label, singleTap, doubleTap, longPress, delay, style, children}: Props) {
   const window = delay || 200
   const first = useRef<{timer: ReturnType<typeof setTimeout>; at: number}>(undefined)
   useEffect(() => () => clearTimeout(first.current?.timer), [])
@@ -33,7 +34,7 @@ export function DoubleClick({label, singleTap, doubleTap, delay, style, children
     }
   }
   return (
-    <Pressable role="button" aria-label={label} style={style} onPress={press}>
+    <Pressable role="button" aria-label={label} style={style} onPress={press} onLongPress={longPress}>
       {children}
     </Pressable>
   )
