@@ -49,6 +49,24 @@ test('what a lost answer hid is ordered anew, and can be paid only once', async 
   expect(items[0]).toMatchObject({name: 'Linen dress'})
 })
 
+test('a thing that is bought again leaves its paid order alone', async () => {
+  const scarf = order([line(502, inPerson)], 3)
+  const {orders} = (await tell('kay', 'cart/finalize', scarf)).data as Answer
+  await tell('kay', 'cart/items/502/RESELL')
+  expect((await tell('kay', 'cart/finalize', scarf)).status).toBe(200)
+  expect(await ask('kay', `orders/${orders[0]!.id}`)).toMatchObject({status: 'TO_BE_COLLECTED'})
+})
+
+test.each([
+  ["order to another one's address", 'cart/finalize', order([line(501, {...byPost, address_id: 3})], 1), 422],
+  ["pay another one's payment", 'payments', {payment_id: 7501}, 404],
+])('kay cannot %s', async (_, path, body, status) => expect((await tell('kay', path, body)).status).toBe(status))
+
+test('without the default address, the next one is the default', async () => {
+  await tell('kay', 'addresses/1', {}, 'DELETE')
+  expect(await ask('kay', 'addresses')).toMatchObject({addresses: [{id: 2, default: true}]})
+})
+
 test('whoever was slower hears that the item is sold', async () => {
   const paid = await tell('max', 'cart/finalize', order([line(504, {...inPerson, billing_address_id: 3})], 3))
   expect(paid.status).toBe(200)
