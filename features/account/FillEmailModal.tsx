@@ -1,5 +1,4 @@
 import {useState} from 'react'
-import {View} from 'react-native'
 
 import {useServer} from '@/api/useServer'
 import {useAppDispatch, useAppSelector} from '@/store'
@@ -13,22 +12,17 @@ import {validate, VALIDATOR_EMAIL, VALIDATOR_REQUIRE} from '@/ui/forms/validate'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {CloseIcon} from '@/ui/icons/CloseIcon'
-import {Overlay} from '@/ui/overlay/Overlay'
+import {Dialog} from '@/ui/overlay/Dialog'
 import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
 import {typeStyles} from '@/ui/theme/fonts'
-import {radius, space, themed} from '@/ui/theme/themed'
+import {space, themed} from '@/ui/theme/themed'
 import {useCodeChange} from './useCodeChange'
 
 const useStyles = themed(theme => ({
-  layer: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.behindDialog},
   card: {
-    width: '80%',
     maxWidth: 300,
     minHeight: 315,
     padding: space.page,
-    borderRadius: radius.card,
-    backgroundColor: theme.homeGrayBackground,
   },
   close: {position: 'absolute', top: 0, right: 0, zIndex: 1},
   title: {marginTop: space.m, marginBottom: space.xl, textAlign: 'center'},
@@ -59,62 +53,58 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
     setAddress({new_email: text, isValid: validate(text, [VALIDATOR_REQUIRE(), VALIDATOR_EMAIL()])})
 
   return (
-    <Overlay isModal onDismiss={onClose}>
-      <View style={styles.layer} role="dialog" aria-modal aria-label={translate('User details')}>
-        <View style={styles.card}>
-          <IconButton label="Close" style={styles.close} onPress={onClose}>
-            <CloseIcon size={18} />
-          </IconButton>
-          <Text type="heading" style={styles.title}>
-            {translate(change.isCodeSent ? 'Confirm code' : 'User details')}
-          </Text>
-          {change.isCodeSent ? (
-            <TextCustomInput
-              key="code"
-              placeholder="Code"
-              ignoreLabel
-              errorCode="auth_code"
-              autoComplete="one-time-code"
-              inputMode="numeric"
-              value={change.code}
-              onChangeText={change.handleAuthCodeChange}
-              customStyles={styles.field}
-              customErr={<FieldError text={change.isCodeMissing ? translate('Code is required.') : undefined} />}
-            />
-          ) : (
-            <TextCustomInput
-              key="email"
-              placeholder="Email"
-              ignoreLabel
-              errorCode="email"
-              autoCapitalize="none"
-              autoComplete="email"
-              inputMode="email"
-              value={new_email}
-              onChangeText={handleEmailChange}
-              customStyles={styles.field}
-              customErr={<FieldError text={change.isValueMissing ? translate('Email is required.') : undefined} />}
-            />
-          )}
-          <Text type="body" style={styles.tip}>
-            {translate(
-              change.isCodeSent
-                ? 'Open the email and find the verification code'
-                : 'Email is required to create a shipping label',
-            )}
-          </Text>
-          <VeskButton
-            title={translate(change.isCodeSent ? 'Confirm' : 'Update')}
-            type="green"
-            size="medium"
-            isLoading={isBusy}
-            customStyles={styles.button}
-            customLabelStyles={styles.label}
-            onPress={() => change.handleSubmit()}
-          />
-          {change.isCodeSent && <Button kind="quiet" title="Reset" style={styles.reset} onPress={change.resetState} />}
-        </View>
-      </View>
-    </Overlay>
+    <Dialog aria-label={translate('User details')} isForm style={styles.card} onDismiss={onClose}>
+      <IconButton label="Close" style={styles.close} onPress={onClose}>
+        <CloseIcon size={18} />
+      </IconButton>
+      <Text type="heading" style={styles.title}>
+        {translate(change.isCodeSent ? 'Confirm code' : 'User details')}
+      </Text>
+      {change.isCodeSent ? (
+        <TextCustomInput
+          key="code"
+          placeholder="Code"
+          ignoreLabel
+          errorCode="auth_code"
+          autoComplete="one-time-code"
+          inputMode="numeric"
+          value={change.code}
+          onChangeText={change.handleAuthCodeChange}
+          customStyles={styles.field}
+          customErr={<FieldError text={change.isCodeMissing ? translate('Code is required.') : undefined} />}
+        />
+      ) : (
+        <TextCustomInput
+          key="email"
+          placeholder="Email"
+          ignoreLabel
+          errorCode="email"
+          autoCapitalize="none"
+          autoComplete="email"
+          inputMode="email"
+          value={new_email}
+          onChangeText={handleEmailChange}
+          customStyles={styles.field}
+          customErr={<FieldError text={change.isValueMissing ? translate('Email is required.') : undefined} />}
+        />
+      )}
+      <Text type="body" style={styles.tip}>
+        {translate(
+          change.isCodeSent
+            ? 'Open the email and find the verification code'
+            : 'Email is required to create a shipping label',
+        )}
+      </Text>
+      <VeskButton
+        title={translate(change.isCodeSent ? 'Confirm' : 'Update')}
+        type="green"
+        size="medium"
+        isLoading={isBusy}
+        customStyles={styles.button}
+        customLabelStyles={styles.label}
+        onPress={() => change.handleSubmit()}
+      />
+      {change.isCodeSent && <Button kind="quiet" title="Reset" style={styles.reset} onPress={change.resetState} />}
+    </Dialog>
   )
 }

@@ -1,10 +1,7 @@
-import {useState} from 'react'
-
 import type {Id} from '@/api/route'
 import {useServer} from '@/api/useServer'
-import {useTranslate} from '@/ui/i18n/useTranslate'
 import {usePaced} from '@/ui/lists/usePaced'
-import {CustomTabView} from '@/ui/tabs/CustomTabView'
+import {FreshTabs} from '@/ui/tabs/FreshTabs'
 import {kinds, type Kind} from './kinds'
 import {OrderCards} from './OrderCards'
 import {OrderEntry} from './OrderEntry'
@@ -37,16 +34,6 @@ function OrdersIn({kind, tab}: {kind: Kind; tab: Tab}) {
 }
 
 /** The member's orders of one kind in three tabs, by how far they are. */
-export function OrderTabs({kind}: {kind: Kind}) {
-  const translate = useTranslate()
-  const [index, setIndex] = useState(0)
-  return (
-    <CustomTabView
-      routes={tabs.map(key => ({key, title: translate(key)}))}
-      index={index}
-      setIndex={setIndex}
-      // A tab loads when it opens, and anew each time.
-      renderScene={({key}) => key === tabs[index] && <OrdersIn kind={kind} tab={key} />}
-    />
-  )
-}
+export const OrderTabs = ({kind}: {kind: Kind}) => (
+  <FreshTabs tabs={tabs} renderTab={tab => <OrdersIn kind={kind} tab={tab} />} />
+)

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {View} from 'react-native'
 
 import {useShareLink} from '@/features/social/useShareLink'
@@ -6,7 +5,7 @@ import {config} from '@/platform/config'
 import {Button} from '@/ui/forms/Button'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {useTranslate} from '@/ui/i18n/useTranslate'
-import {imageConstants} from '@/ui/images/imageConstants'
+import {Avatar} from '@/ui/images/Avatar'
 import {BottomSheet} from '@/ui/overlay/BottomSheet'
 import {Text} from '@/ui/Text'
 import {space, themed} from '@/ui/theme/themed'
@@ -20,15 +19,7 @@ export type ProfileShareOverlayProps = {
 const useStyles = themed(theme => ({
   sheet: {gap: space.l, paddingTop: space.m, paddingBottom: space.xl},
   centred: {textAlign: 'center'},
-  picture: {
-    alignSelf: 'center',
-    width: 200,
-    height: 200,
-    borderRadius: 100,
-    borderWidth: 1,
-    borderColor: theme.borderBottomColor,
-    backgroundColor: theme.homeConnectBackground,
-  },
+  picture: {alignSelf: 'center', borderWidth: 1, borderColor: theme.borderBottomColor},
   cancel: {marginHorizontal: space.page},
 }))
 
@@ -44,7 +35,7 @@ export function ProfileShareOverlay({username = '', profileImg, handleCancel}: P
         <Text type="heading" style={styles.centred}>
           {translate('Share profile')}
         </Text>
-        <Image source={profileImg || imageConstants.userPlaceholder} style={styles.picture} alt="" />
+        <Avatar url={profileImg} place={200} style={styles.picture} />
         {!!username && (
           <Text type="title" style={styles.centred}>
             {username}

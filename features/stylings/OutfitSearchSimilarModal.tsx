@@ -1,13 +1,11 @@
 import {Image} from 'expo-image'
-import {useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 
 import type {ListedItem} from '@/api/records/items'
-import {useServer} from '@/api/useServer'
+import {usePictureSearch} from '@/features/items/usePictureSearch'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {GridSkeleton} from '@/ui/lists/GridSkeleton'
 import {PagedList} from '@/ui/lists/PagedList'
-import {wholeList} from '@/ui/lists/shownList'
 import {useNavigate} from '@/ui/navigate'
 import {BottomSheet} from '@/ui/overlay/BottomSheet'
 import {Text} from '@/ui/Text'
@@ -34,28 +32,14 @@ const styles = StyleSheet.create({
 function Similar({imgUrl, onClose}: SimilarProps) {
   const translate = useTranslate()
   const navigate = useNavigate()
-  const {api, send} = useServer()
-  const [found, setFound] = useState<{items?: ListedItem[]; hasFailed?: boolean}>({})
-
-  const search = () =>
-    void send('POST', api.searchByImage, {version: '3.0', body: {img_url: imgUrl}, silent: true}).then(answer =>
-      setFound(answer.ok ? {items: answer.data.items} : {hasFailed: true}),
-    )
-  const start = useEffectEvent(search)
-  useEffect(() => start(), [])
-  const retry = () => {
-    setFound({})
-    search()
-  }
-
-  const {items, hasFailed = false} = found
+  const found = usePictureSearch({body: {img_url: imgUrl}, version: '3.0'})
   return (
     <View style={styles.page}>
       <Text type="heading" style={styles.title}>
         {translate('Shop Similar')}
       </Text>
       <PagedList
-        list={{...wholeList(items ?? []), isLoading: !items && !hasFailed, hasFailed, retry}}
+        list={found}
         numColumns={2}
         skeleton={<GridSkeleton columns={2} rows={3} gap={space.gap} ratio={1 / 1.3} radius={radius.card} lines={1} />}
         empty="No items found"

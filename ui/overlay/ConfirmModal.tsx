@@ -1,14 +1,13 @@
 import {useRef, useState} from 'react'
-import {ActivityIndicator, Pressable, View} from 'react-native'
+import {ActivityIndicator, View} from 'react-native'
 
 import {report} from '@/platform/crash'
 import type {Translated} from '../i18n/translate'
 import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
-import {colors} from '../theme/colors'
-import {radius, size, space, themed} from '../theme/themed'
+import {size, space, themed} from '../theme/themed'
 import {Touchable} from '../Touchable'
-import {Overlay} from './Overlay'
+import {Dialog} from './Dialog'
 
 type Props = {
   /** The question. */
@@ -24,15 +23,7 @@ type Props = {
 }
 
 const useStyles = themed(theme => ({
-  layer: {flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: colors.behindDialog},
-  card: {
-    width: '80%',
-    maxWidth: 420,
-    borderRadius: radius.card,
-    overflow: 'hidden',
-    backgroundColor: theme.homeGrayBackground,
-  },
-  texts: {cursor: 'auto', gap: space.m, paddingHorizontal: space.l, paddingVertical: space.xl},
+  texts: {gap: space.m, paddingHorizontal: space.l, paddingVertical: space.xl},
   text: {textAlign: 'center'},
   buttons: {flexDirection: 'row', borderTopWidth: 1, borderColor: theme.themeGrayBackgroundColor},
   button: {flex: 1, minHeight: size.touch, alignItems: 'center', justifyContent: 'center'},
@@ -65,44 +56,39 @@ export function ConfirmModal({mainText, title, onSubmit, onCancel, onAccept, sub
   }
 
   return (
-    <Overlay order={1000000} isModal onDismiss={dismiss}>
-      <Pressable style={styles.layer} accessible={false} focusable={false} onPress={dismiss}>
-        <View style={styles.card} role="alertdialog" aria-modal aria-label={title ?? mainText}>
-          {/* Takes the taps on the question, which else would dismiss it. */}
-          <Pressable style={styles.texts} accessible={false} focusable={false}>
-            {!!title && (
-              <Text type="heading" style={styles.text}>
-                {title}
-              </Text>
-            )}
-            <Text type="body" style={styles.text}>
-              {mainText}
+    <Dialog role="alertdialog" aria-label={title ?? mainText} order={1000000} onDismiss={dismiss}>
+      <View style={styles.texts}>
+        {!!title && (
+          <Text type="heading" style={styles.text}>
+            {title}
+          </Text>
+        )}
+        <Text type="body" style={styles.text}>
+          {mainText}
+        </Text>
+      </View>
+      <View style={styles.buttons}>
+        {!onAccept && (
+          <Touchable style={styles.button} onPress={dismiss}>
+            <Text type="body" style={styles.label}>
+              {translate('Cancel')}
             </Text>
-          </Pressable>
-          <View style={styles.buttons}>
-            {!onAccept && (
-              <Touchable style={styles.button} onPress={dismiss}>
-                <Text type="body" style={styles.label}>
-                  {translate('Cancel')}
-                </Text>
-              </Touchable>
-            )}
-            <Touchable
-              style={[styles.button, !onAccept && styles.divided]}
-              aria-busy={isBusy}
-              onPress={onAccept ?? (() => void handleContinuePress())}
-            >
-              {isBusy ? (
-                <ActivityIndicator size="small" />
-              ) : (
-                <Text type="body" style={!onAccept && styles.label}>
-                  {translate(onAccept ? 'OK' : submitBtnText || 'Continue')}
-                </Text>
-              )}
-            </Touchable>
-          </View>
-        </View>
-      </Pressable>
-    </Overlay>
+          </Touchable>
+        )}
+        <Touchable
+          style={[styles.button, !onAccept && styles.divided]}
+          aria-busy={isBusy}
+          onPress={onAccept ?? (() => void handleContinuePress())}
+        >
+          {isBusy ? (
+            <ActivityIndicator size="small" />
+          ) : (
+            <Text type="body" style={!onAccept && styles.label}>
+              {translate(onAccept ? 'OK' : submitBtnText || 'Continue')}
+            </Text>
+          )}
+        </Touchable>
+      </View>
+    </Dialog>
   )
 }

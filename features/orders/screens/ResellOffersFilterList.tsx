@@ -6,7 +6,7 @@ import {TitleRow} from '@/ui/header/TitleRow'
 import {usePagedList} from '@/ui/lists/usePagedList'
 import type {ScreenProps} from '@/ui/screen'
 import {ProductRows} from './ProductRows'
-import {ProductTabs} from './ProductTabs'
+import {FreshTabs} from '@/ui/tabs/FreshTabs'
 
 const empty = 'No orders yet'
 
@@ -33,7 +33,7 @@ function Sales({status}: {status: 'PAID' | 'DELIVERED'}) {
 export const ResellOffersFilterList = ({navigation}: ScreenProps<'ResellOffersFilterListScreen'>) => (
   <Screen header={<DetailsHeader onClick={navigation.goBack} />}>
     <TitleRow title="Resale Offers" />
-    <ProductTabs
+    <FreshTabs
       tabs={['Active', 'Waiting', 'Ended']}
       renderTab={tab => (tab === 'Active' ? <OnSale /> : <Sales status={tab === 'Waiting' ? 'PAID' : 'DELIVERED'} />)}
     />

@@ -3,8 +3,8 @@ import type {ReactNode} from 'react'
 import type {SwapOrder, SwapRole} from '@/api/records/orders'
 import {useServer} from '@/api/useServer'
 import {usePagedList} from '@/ui/lists/usePagedList'
+import {FreshTabs} from '@/ui/tabs/FreshTabs'
 import {ProductRows} from './ProductRows'
-import {ProductTabs} from './ProductTabs'
 
 const statuses = {Swapped: 'NEW', Paid: 'PAID', Sent: 'SENT', Delivered: 'DELIVERED'}
 const tabs = ['Swapped', 'Paid', 'Sent', 'Delivered'] as const
@@ -26,5 +26,5 @@ function Swaps({tab, side, renderButton}: Props & {tab: Tab}) {
 
 /** The own swaps on one side, by where they stand. */
 export const SwapTabs = (props: Props) => (
-  <ProductTabs tabs={tabs} renderTab={tab => <Swaps key={tab} tab={tab} {...props} />} />
+  <FreshTabs tabs={tabs} renderTab={tab => <Swaps key={tab} tab={tab} {...props} />} />
 )

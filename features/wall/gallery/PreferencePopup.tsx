@@ -1,9 +1,6 @@
-import {Pressable, View} from 'react-native'
-
-import {Overlay} from '@/ui/overlay/Overlay'
+import {Dialog} from '@/ui/overlay/Dialog'
 import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
-import {radius, size, space, themed} from '@/ui/theme/themed'
+import {size, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 
 export type PreferenceRow = 'product' | 'color' | 'brand'
@@ -16,14 +13,6 @@ export type PreferencePopupProps = {
 }
 
 const useStyles = themed(theme => ({
-  layer: {flex: 1, justifyContent: 'center', alignItems: 'center', backgroundColor: colors.behindDialog},
-  card: {
-    width: '80%',
-    maxWidth: 420,
-    borderRadius: radius.card,
-    overflow: 'hidden',
-    backgroundColor: theme.homeGrayBackground,
-  },
   row: {
     minHeight: size.row,
     alignItems: 'center',
@@ -43,23 +32,14 @@ export const preferenceText = (kind: PreferencePopupProps['kind'], row: Preferen
 export function PreferencePopup({kind, rows, onChoose, onClose}: PreferencePopupProps) {
   const styles = useStyles()
   return (
-    <Overlay isModal onDismiss={onClose}>
-      <Pressable style={styles.layer} accessible={false} focusable={false} onPress={onClose}>
-        <View style={styles.card} role="dialog" aria-modal aria-label={`Show me ${kind}`}>
-          {rows.map(row => (
-            <Touchable
-              key={row}
-              style={styles.row}
-              aria-label={preferenceText(kind, row)}
-              onPress={() => onChoose(row)}
-            >
-              <Text type="body">
-                Show me {kind} of this <Text type="name">{row}</Text>
-              </Text>
-            </Touchable>
-          ))}
-        </View>
-      </Pressable>
-    </Overlay>
+    <Dialog aria-label={`Show me ${kind}`} onDismiss={onClose}>
+      {rows.map(row => (
+        <Touchable key={row} style={styles.row} aria-label={preferenceText(kind, row)} onPress={() => onChoose(row)}>
+          <Text type="body">
+            Show me {kind} of this <Text type="name">{row}</Text>
+          </Text>
+        </Touchable>
+      ))}
+    </Dialog>
   )
 }

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {View} from 'react-native'
 
 import {useServer} from '@/api/useServer'
@@ -6,7 +5,7 @@ import {checkPlatformPhotoLibraryPermission} from '@/platform/permissions'
 import {choosePictures, requestPicturePermission} from '@/platform/pictures'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {CameraIcon} from '@/ui/icons/CameraIcon'
-import {imageConstants} from '@/ui/images/imageConstants'
+import {Avatar} from '@/ui/images/Avatar'
 import {colors} from '@/ui/theme/colors'
 import {themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
@@ -17,7 +16,6 @@ const width = 110
 
 const useStyles = themed(theme => ({
   box: {alignSelf: 'center', width, height: width},
-  picture: {width, height: width, borderRadius: width / 2, backgroundColor: theme.homeConnectBackground},
   badge: {
     position: 'absolute',
     right: 0,
@@ -49,7 +47,7 @@ export function ProfilePicture({url, onSent}: Props) {
   }
   return (
     <Touchable style={styles.box} aria-label={translate('Change Picture')} onPress={() => void change()}>
-      <Image source={url || imageConstants.userPlaceholder} style={styles.picture} alt="" />
+      <Avatar url={url} place={width} />
       <View style={styles.badge}>
         <CameraIcon size={18} color={colors.white} />
       </View>

@@ -1,12 +1,12 @@
 import {useState, type ReactNode} from 'react'
 
-import {useTranslate} from '@/ui/i18n/useTranslate'
-import {CustomTabView} from '@/ui/tabs/CustomTabView'
+import {useTranslate} from '../i18n/useTranslate'
+import {CustomTabView} from './CustomTabView'
 
 type Props<Tab extends string> = {tabs: readonly Tab[]; renderTab: (tab: Tab) => ReactNode}
 
 /** Lists side by side, of which each begins anew when it is opened. */
-export function ProductTabs<Tab extends string>({tabs, renderTab}: Props<Tab>) {
+export function FreshTabs<Tab extends string>({tabs, renderTab}: Props<Tab>) {
   const translate = useTranslate()
   const [index, setIndex] = useState(0)
   return (
