@@ -39,7 +39,7 @@ const useStyles = themed(theme => ({
   },
   picture: {width: 34, height: 34, borderRadius: radius.field},
   field: {marginBottom: 0},
-  input: {height: size.touch, fontSize: 12},
+  input: {height: size.touch, fontSize: 11},
   typed: {fontSize: 14},
 }))
 
