@@ -4,7 +4,11 @@ import {data} from '@/server/data'
 import {test} from './test'
 
 const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).click()
-const open = (page: Page, id: number) => page.goto(`/ProductDetailsScreen/?push=1&productId=${id}`)
+const open = async (page: Page, id: number) => {
+  await page.goto(`/ProductDetailsScreen/?push=1&productId=${id}`)
+  // The home page below has some buttons of the same names.
+  await expect(page.getByLabel('Pictures')).toBeVisible()
+}
 
 test.describe('a visitor', () => {
   test.use({member: 'ada'})

@@ -1,12 +1,9 @@
 import {useContext, type ReactElement} from 'react'
-import {FlatList, StyleSheet, View} from 'react-native'
+import {FlatList, View} from 'react-native'
 
 import type {UserRow as User} from '@/api/records/people'
-import {IconButton} from '@/ui/forms/IconButton'
-import {useTranslate} from '@/ui/i18n/useTranslate'
-import {CloseIcon} from '@/ui/icons/CloseIcon'
 import {ScrollParts} from '@/ui/lists/ScrollParts'
-import {Text} from '@/ui/Text'
+import {MemberRow} from './MemberRow'
 import {UserRow} from './UserRow'
 
 export type UserListProps = {
@@ -24,45 +21,21 @@ export type UserListProps = {
   listEmptyComponent?: ReactElement
 }
 
-const styles = StyleSheet.create({
-  count: {alignItems: 'center'},
-  word: {fontSize: 8, lineHeight: 11},
-  remove: {marginLeft: -12, marginRight: -10},
-})
-
 /** Members to open, or to choose one of. */
 export function UserList({searchResults, handleUserProfileRedirect, ...props}: UserListProps) {
-  const translate = useTranslate()
   const List = useContext(ScrollParts)?.FlatList ?? FlatList
   const {showRadio, currentSelectedUsername, handleHistoryRemove} = props
-  const row = (user: User) => (
-    <UserRow
-      user={user}
-      isChosen={showRadio ? user.username === currentSelectedUsername : undefined}
-      onPress={() => handleUserProfileRedirect(user.username)}
-    >
-      {!showRadio && (
-        <>
-          <View style={styles.count}>
-            <Text type="note">{user.wardrobe ?? 0}</Text>
-            <Text type="tag" style={styles.word}>
-              {translate('Wardrobe')}
-            </Text>
-          </View>
-          {handleHistoryRemove && (
-            <IconButton
-              label="Remove"
-              of={user.username}
-              style={styles.remove}
-              onPress={() => handleHistoryRemove(user.username)}
-            >
-              <CloseIcon size={20} />
-            </IconButton>
-          )}
-        </>
-      )}
-    </UserRow>
-  )
+  const row = (user: User) => {
+    const press = () => handleUserProfileRedirect(user.username)
+    if (showRadio) return <UserRow user={user} isChosen={user.username === currentSelectedUsername} onPress={press} />
+    return (
+      <MemberRow
+        user={user}
+        onPress={press}
+        onRemove={handleHistoryRemove && (() => handleHistoryRemove(user.username))}
+      />
+    )
+  }
 
   if (props.disableScroll)
     return (
