@@ -21,7 +21,7 @@ const useStyles = themed(theme => ({
     borderRadius: radius.pill,
     backgroundColor: theme.isDark ? '#e3e2df' : '#dfddd6',
   },
-  text: {color: theme.isDark ? '#3B3B3B' : '#707070'},
+  text: {color: theme.isDark ? colors.text : '#707070'},
 }))
 
 /** Invites a member to make something with pictures: a post, an outfit. */

@@ -12,9 +12,9 @@ type Record = RootState['modalAlertMobile']
 const bannerTime = 5000
 
 const lookOf = ({type, message}: Record) => {
-  if (type === 'payment_error') return {background: '#ed4956', color: '#fff'}
+  if (type === 'payment_error') return {background: '#ed4956', color: colors.white}
   if (type === 'error' && message !== 'Please try again later.') return {background: '#F2F2F2', color: '#000'}
-  return {background: colors.accent, color: '#fff'}
+  return {background: colors.accent, color: colors.white}
 }
 
 const timeOf = ({type, duration}: Record) => {

@@ -3,6 +3,7 @@ import {useEffect, useState, type ReactNode} from 'react'
 import {watchNetwork} from '@/platform/network'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {DropDown} from './DropDown'
+import {colors} from '@/ui/theme/colors'
 
 /** Says that the device is offline for as long as it is. */
 export function InternetConnectionAlert({children}: {children: ReactNode}) {
@@ -18,7 +19,7 @@ export function InternetConnectionAlert({children}: {children: ReactNode}) {
           title={translate('Internet Connection Problem')}
           message={translate('Please check your network connection')}
           background="#C93B47"
-          color="#fff"
+          color={colors.white}
         />
       )}
     </>

@@ -44,7 +44,7 @@ const useStyles = themed(theme => ({
     borderRadius: radius.card,
     backgroundColor: colors.accent,
   },
-  label: {fontSize: 18, color: '#fff'},
+  label: {fontSize: 18, color: colors.white},
 }))
 
 /** Invites to the feedback form. */

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 
 import {CloseIcon} from '@/ui/icons/CloseIcon'
+import {colors} from '@/ui/theme/colors'
 import {space} from '@/ui/theme/themed'
 import {Overlay} from '@/ui/overlay/Overlay'
 import {FullScreenVideo} from '@/ui/video/FullScreenVideo'
@@ -17,7 +18,7 @@ export function TipVideo({uri}: {uri: string}) {
       <FullScreenVideo uri={uri} onVideoEnd={close}>
         <Touchable style={StyleSheet.absoluteFill} aria-label="Close" onPress={close}>
           <View style={styles.cross}>
-            <CloseIcon size={18} color="#fff" />
+            <CloseIcon size={18} color={colors.white} />
           </View>
         </Touchable>
       </FullScreenVideo>

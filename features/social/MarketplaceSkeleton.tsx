@@ -1,15 +1,7 @@
-import {GridSkeleton} from '@/ui/lists/GridSkeleton'
-import {radius, space} from '@/ui/theme/themed'
+import {ItemSkeletons} from '@/features/items/grid/ItemSkeletons'
+import {space} from '@/ui/theme/themed'
 
 /** Rows of two `MarketplaceItem` that are still loading. */
-export const MarketplaceSkeleton = ({rows = 1}: {rows?: number}) => (
-  <GridSkeleton
-    columns={2}
-    rows={rows}
-    gap={space.gap}
-    ratio={0.85}
-    radius={radius.card}
-    lines={2}
-    style={{paddingHorizontal: space.gap / 2, paddingBottom: space.page}}
-  />
+export const MarketplaceSkeleton = ({rows}: {rows?: number}) => (
+  <ItemSkeletons numRows={rows} style={{paddingTop: 0, paddingBottom: space.page}} />
 )

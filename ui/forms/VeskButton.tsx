@@ -14,7 +14,7 @@ const looks = new Map<string | undefined, ViewStyle>([
   ['black', {backgroundColor: '#000'}],
   ['red', {backgroundColor: '#da9292'}],
   ['blue', {backgroundColor: '#385998'}],
-  ['white', {backgroundColor: '#fff', borderWidth: 1, borderColor: '#000'}],
+  ['white', {backgroundColor: colors.white, borderWidth: 1, borderColor: '#000'}],
   ['gray', {backgroundColor: '#DDDDDD'}],
   ['grey', {backgroundColor: '#DDDDDD'}],
 ])
@@ -58,7 +58,7 @@ type Props = {
 export function VeskButton({title, rightElement, onPress, disabled, isLoading, type, size, ...look}: Props) {
   const {radius, useFlex, align = 'center', customStyles} = look
   const {width} = useAppSize()
-  const color = type === 'white' ? '#000' : '#fff'
+  const color = type === 'white' ? '#000' : colors.white
   const {height} = StyleSheet.flatten([styles.content, look.customContentStyle])
   const short = Math.max(0, (heights.touch - Number(height)) / 2) || 0
   const container = useFlex && ({width: '100%', alignItems: alignments[align]} as const)

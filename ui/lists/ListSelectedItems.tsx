@@ -47,7 +47,7 @@ const useStyles = themed(theme => ({
   },
   cancel: {backgroundColor: theme.homeConnectBackground},
   dimmed: {opacity: 0.5},
-  label: {fontSize: 13, color: '#fff'},
+  label: {fontSize: 13, color: colors.white},
   cancelLabel: {color: theme.themeMainFontColor},
 }))
 

@@ -2,6 +2,7 @@ import {useEffect, useState} from 'react'
 import {View, type ColorValue} from 'react-native'
 
 import {Text} from '../Text'
+import {colors} from '../theme/colors'
 
 /** Badges come half a second after their view, when the eye has found the tabs. */
 export const useBadgesShown = () => {
@@ -29,7 +30,7 @@ export const Badge = ({count, color, fontSize, isBold}: Props) => (
   >
     <Text
       font="ClashDisplayVariableSemibold"
-      style={[{fontSize, lineHeight: fontSize + 3, color: '#fff'}, isBold && {fontWeight: 'bold'}]}
+      style={[{fontSize, lineHeight: fontSize + 3, color: colors.white}, isBold && {fontWeight: 'bold'}]}
     >
       {count}
     </Text>

@@ -2,13 +2,13 @@ import type {ReactNode} from 'react'
 import {View, type ColorValue, type StyleProp, type ViewStyle} from 'react-native'
 
 import type {Translated} from '../i18n/translate'
-import {Text} from '../Text'
 import {colors} from '../theme/colors'
-import {size, space} from '../theme/themed'
+import {size} from '../theme/themed'
 import {useTheme} from '../theme/useTheme'
 import {Badge, useBadgesShown} from './Badge'
 import {Pages} from './Pages'
 import {TabBar, type TabRoute} from './TabBar'
+import {TabLabel} from './TabLabel'
 import {tabBarMargin} from './tabBarGeometry'
 
 export type TabViewProps<Route extends TabRoute = TabRoute> = {
@@ -42,22 +42,13 @@ export function CustomTabView<Route extends TabRoute & {title: Translated}>(prop
     setIndex(next)
     tabChange?.(next)
   }
-  const renderDefaultLabel = ({title, unread}: TabRoute, isActive: boolean) => (
-    <View style={{flexDirection: 'row', alignItems: 'center', gap: space.s}}>
-      <Text
-        font="ClashDisplayVariableMedium"
-        numberOfLines={1}
-        style={{
-          flexShrink: 1,
-          fontSize: routes.length >= 3 ? 12 : 13,
-          textAlign: 'center',
-          color: isActive ? '#fff' : labelColor,
-        }}
-      >
-        {title}
-      </Text>
-      {!!unread && hasBadges && <Badge count={unread} color={colors.orange} fontSize={unread > 99 ? 7 : 9} />}
-    </View>
+  const renderDefaultLabel = ({title, unread}: Route, isActive: boolean) => (
+    <TabLabel
+      title={title}
+      fontSize={routes.length >= 3 ? 12 : 13}
+      color={isActive ? colors.white : labelColor}
+      badge={!!unread && hasBadges && <Badge count={unread} color={colors.orange} fontSize={unread > 99 ? 7 : 9} />}
+    />
   )
 
   return (

@@ -2,14 +2,14 @@ import {View, type ColorValue, type StyleProp, type ViewStyle} from 'react-nativ
 
 import {DismissKeyboard} from '../frame/DismissKeyboard'
 import {useTranslate} from '../i18n/useTranslate'
-import {Text} from '../Text'
 import {colors} from '../theme/colors'
-import {size, space} from '../theme/themed'
+import {size} from '../theme/themed'
 import {useTheme} from '../theme/useTheme'
 import {Badge, useBadgesShown} from './Badge'
 import type {TabViewProps} from './CustomTabView'
 import {Pages} from './Pages'
 import {TabBar, type TabRoute} from './TabBar'
+import {TabLabel} from './TabLabel'
 import {olderTabBarMargin} from './tabBarGeometry'
 
 type Props<Route extends TabRoute> = Omit<TabViewProps<Route>, 'tabActiveColor' | 'tabStyleAutoWidth'> & {
@@ -34,19 +34,15 @@ export function OlderCustomTabView<Route extends TabRoute>(props: Props<Route>) 
   }
   const renderDefaultLabel = ({title, unread}: TabRoute, isActive: boolean) => {
     // The grey bar is as light in every theme.
-    const usual = theme === 'grey' ? (isActive ? '#fff' : '#000') : themeMainFontColor
+    const usual = theme === 'grey' ? (isActive ? colors.white : '#000') : themeMainFontColor
     const color = (isActive && labelActiveColor) || props.labelInactiveColor || usual
     return (
-      <View style={{flexDirection: 'row', alignItems: 'center', gap: space.s}}>
-        <Text
-          font="ClashDisplayVariableMedium"
-          numberOfLines={1}
-          style={{flexShrink: 1, fontSize: 11, textAlign: 'center', color}}
-        >
-          {translate(title)}
-        </Text>
-        {!!unread && hasBadges && <Badge count={unread} color="#ff6961" fontSize={9} isBold />}
-      </View>
+      <TabLabel
+        title={translate(title)}
+        fontSize={11}
+        color={color}
+        badge={!!unread && hasBadges && <Badge count={unread} color="#ff6961" fontSize={9} isBold />}
+      />
     )
   }
 

@@ -7,6 +7,7 @@ import {useLog} from '@/lib/useLog'
 import {useTranslate} from '../i18n/useTranslate'
 import {FeaturesSceleton} from '../lists/FeaturesSceleton'
 import {Text} from '../Text'
+import {colors} from '../theme/colors'
 import {size, themed} from '../theme/themed'
 
 export type TabItem = {id: Id; title?: string; name?: string}
@@ -35,9 +36,9 @@ const useStyles = themed(theme => ({
     paddingHorizontal: 4,
     textAlign: 'center',
     textTransform: 'capitalize',
-    color: theme.isDark ? '#fff' : '#8D8D8D',
+    color: theme.isDark ? colors.white : '#8D8D8D',
   },
-  activeLabel: {color: theme.isDark ? '#fff' : '#000'},
+  activeLabel: {color: theme.isDark ? colors.white : '#000'},
   line: {height: 2, borderRadius: 1, backgroundColor: theme.isDark ? '#8D8D8D' : '#E2E2E2'},
 }))
 

@@ -1,8 +1,10 @@
+import type {StyleProp, ViewStyle} from 'react-native'
+
 import {GridSkeleton} from '@/ui/lists/GridSkeleton'
 import {radius, space} from '@/ui/theme/themed'
 
 /** Cards that are still loading. */
-export const ItemSkeletons = ({numRows = 1}: {numRows?: number}) => (
+export const ItemSkeletons = ({numRows = 1, style}: {numRows?: number; style?: StyleProp<ViewStyle>}) => (
   <GridSkeleton
     columns={2}
     rows={numRows}
@@ -11,6 +13,6 @@ export const ItemSkeletons = ({numRows = 1}: {numRows?: number}) => (
     radius={radius.card}
     lines={2}
     // The grid around it leaves half a gap less than the page's margin.
-    style={{paddingHorizontal: space.gap / 2, paddingTop: space.gap}}
+    style={[{paddingHorizontal: space.gap / 2, paddingTop: space.gap}, style]}
   />
 )

@@ -7,6 +7,7 @@ import {CloseIcon} from '@/ui/icons/CloseIcon'
 import {ActionRow} from '@/ui/overlay/ActionRow'
 import {useConfirm} from '@/ui/overlay/useConfirm'
 import {OlderCustomTabView} from '@/ui/tabs/OlderCustomTabView'
+import {colors} from '@/ui/theme/colors'
 
 type Props = {
   visibility?: Visibility
@@ -38,7 +39,7 @@ export function PostModalContent({visibility, handleRemovePost, handleChangeVisi
         routes={routes}
         index={index}
         setIndex={setIndex}
-        labelActiveColor="#fff"
+        labelActiveColor={colors.white}
         renderScene={({key}) =>
           key === 'audience' ? (
             <ChangeVisibilityContent

@@ -23,7 +23,7 @@ const useStyles = themed(theme => ({
   edited: {borderRadius: radius.field},
   themed: theme.isDark
     ? {backgroundColor: '#929698', borderColor: '#929698'}
-    : {backgroundColor: '#fff', borderColor: '#e6e6e6'},
+    : {backgroundColor: colors.white, borderColor: '#e6e6e6'},
   outlined: {borderColor: colors.accent, borderRadius: radius.field, backgroundColor: theme.themeMainBackgroundColor},
   failed: {borderColor: theme.danger},
   labelled: {paddingTop: 16},
