@@ -26,12 +26,18 @@ test.each<[string, (on: Helpers) => Promise<unknown>, object]>([
     on => on.commentsOn(9, 'FOR_YOU', around).onComment(' Hi ', 5),
     {path: '/api/comments/items/9', text: ' Hi ', reply_id: 5, view_target_id: 31, session_id: 's1'},
   ],
+  [
+    'the comment that was linked is named on every page',
+    on => on.commentsOn(9, 'FOR_YOU', {comment: 5}).fetchComments(2),
+    {path: '/api/comments/items/9?page=2&comment=5'},
+  ],
 ])('%s, and a guest sends nothing', async (_, run, expected) => {
   const sent: object[] = []
   jest.spyOn(console, 'log').mockImplementation()
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, request) => {
-    const path = new URL(String(url)).pathname
-    if (/likes|comments/.test(path)) sent.push({path, ...JSON.parse(String(request?.body))})
+    const {pathname, search} = new URL(String(url))
+    const path = pathname + search
+    if (/likes|comments/.test(path)) sent.push({path, ...JSON.parse(String(request?.body ?? '{}'))})
     return new Response('{"status": "success"}')
   })
   const store = openStore()

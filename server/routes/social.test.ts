@@ -28,6 +28,7 @@ test('what is said about a private item stays private', async () => {
   await call('PUT', 'api/core/wardrobes/401', {visibility: 'PRIVATE'}, gia)
   const statuses = [gia, ada].map(async token => (await call('GET', 'api/comments/items/401', undefined, token)).status)
   expect(await Promise.all(statuses)).toEqual([200, 404])
+  expect((await call('POST', 'api/comments/items/401', {text: 'Hi'}, ada)).status).toBe(404)
 })
 
 test('a comment is answered, and goes with its replies when its author takes it away', async () => {

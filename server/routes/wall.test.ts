@@ -1,5 +1,5 @@
 import type {SharedPost, SharedWall} from '@/api/records/wall'
-import {call, tokenOf} from '@/testing/server'
+import {address, call, tokenOf} from '@/testing/server'
 
 const get = async <T>(path: string, token?: string) => (await call('GET', `api/${path}`, undefined, token)).data as T
 
@@ -62,6 +62,7 @@ test('a new post stands first on the own wall, for whom its author wants, until 
   expect(entry.target_type === 'POST' && entry.target.items?.map(({id}) => id)).toEqual([101, 102])
 
   expect((await call('PUT', `api/wall/${entry.id}`, {visibility: 'PRIVATE'}, gia)).status).toBe(404)
+  expect((await call('DELETE', `api/wall/${entry.id}`, undefined, gia)).status).toBe(404)
   await call('PUT', `api/wall/${entry.id}`, {visibility: 'PRIVATE'}, ada)
   expect((await first(gia)).id).not.toBe(entry.id)
   expect((await first(ada)).id).toBe(entry.id)
@@ -87,4 +88,17 @@ test.each([
   expect((await call('POST', 'api/posts', body, ada)).status).toBe(shown ? 200 : 422)
   const {items} = await get<SharedWall>('users/ada/wall?page=1&per_page=1', ada)
   if (shown) expect(items[0]!.target).toMatchObject({targets: [shown]})
+})
+
+test('only who uploaded a picture can publish it', async () => {
+  const [ada, gia] = await Promise.all(['ada', 'gia'].map(name => tokenOf(name)))
+  const form = new FormData()
+  form.append('file', new File(['photo'], 'dress.jpg', {type: 'image/jpeg'}))
+  const headers = {Authorization: `Bearer ${ada}`}
+  const file = (await (await fetch(`${address()}/api/core/files`, {method: 'POST', headers, body: form})).json()) as {
+    id: number
+  }
+  const publish = async (token?: string) =>
+    (await call('POST', 'api/posts', {title: 'Dress', visibility: 'EVERYBODY', images: [file.id]}, token)).status
+  expect([await publish(gia), await publish(ada)]).toEqual([422, 200])
 })

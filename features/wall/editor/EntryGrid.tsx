@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native'
 import {IconButton} from '@/ui/forms/IconButton'
 import {useAppSize} from '@/ui/frame/useAppSize'
 import {CloseIcon} from '@/ui/icons/CloseIcon'
+import {OnPicture} from '@/ui/images/OnPicture'
 import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
 import type {PostEntry} from './entries'
@@ -14,14 +15,6 @@ const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap', gap: space.s},
   tile: {aspectRatio: 1, borderRadius: radius.picture, overflow: 'hidden', backgroundColor: colors.picture},
   remove: {position: 'absolute', top: 0, right: 0},
-  round: {
-    width: 24,
-    height: 24,
-    borderRadius: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: colors.onPicture,
-  },
 })
 
 /** The pictures and items of a post that is being written. */
@@ -33,9 +26,9 @@ export function EntryGrid({entries, onRemove}: Props) {
         <View key={`${entry.kind}${entry.id}`} style={[styles.tile, {width}]}>
           <Image source={entry.imageUrl} style={{flex: 1}} contentFit="cover" alt="" />
           <IconButton label="Remove" of={String(at + 1)} style={styles.remove} onPress={() => onRemove(entry)}>
-            <View style={styles.round}>
+            <OnPicture size={24}>
               <CloseIcon size={12} color={colors.white} />
-            </View>
+            </OnPicture>
           </IconButton>
         </View>
       ))}
