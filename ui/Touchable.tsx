@@ -19,9 +19,9 @@ export function Touchable({style, isOn, children, ...touchable}: TouchableProps)
   return (
     <Pressable
       role="button"
-      // Phones know selected buttons, browsers pressed ones.
+      // Phones know selected buttons, browsers pressed ones. There `aria-disabled` alone would be lost.
       accessibilityState={{selected: isOn}}
-      {...{'aria-pressed': isOn}}
+      {...{'aria-pressed': isOn, accessibilityDisabled: touchable['aria-disabled']}}
       style={({pressed}) => [style, pressed && styles.pressed, touchable.disabled && styles.disabled]}
       {...touchable}
     >
