@@ -18,7 +18,9 @@ test('photos and clips of the device become one new item, which is finished with
 
   const first = page.getByRole('button', {name: /^(Item|Blue summer dress)$/}).first()
   await expect(page.getByText('Processing')).toBeVisible()
-  await first.click()
+  // Until then a press does nothing, and the tile says so.
+  await expect(first).toBeDisabled()
+  await first.click({force: true})
   await expect(first).toHaveAccessibleName('Blue summer dress')
   await expect(page.getByText('Processing')).toBeHidden()
   await first.click()
@@ -30,23 +32,25 @@ test('a clip from the camera becomes an item, by itself or with the picture that
   context,
 }) => {
   await context.grantPermissions(['camera', 'microphone'])
-  const record = async () => {
-    await button(page, 'Record Clip').hover()
-    // The shutter waits for the camera.
-    await expect(button(page, 'Record Clip')).not.toHaveAttribute('aria-disabled', 'true')
-    await page.mouse.down()
-    await expect(page.getByText('0:01 / 0:10 sec.')).toBeVisible()
-    await page.mouse.up()
-  }
   await page.goto('/PreAddNewProductScreen/?push=1')
   await button(page, 'Open Camera').click()
   await button(page, 'Video').click()
-  await record()
+  await button(page, 'Record Clip').hover()
+  // The shutter waits for the camera.
+  await expect(button(page, 'Record Clip')).toBeEnabled()
+  await page.mouse.down()
+  await expect(page.getByText('0:01 / 0:10 sec.')).toBeVisible()
+  await page.mouse.up()
   await button(page, 'Add To Wardrobe').click()
   await expect(page.getByText('Processing')).toBeVisible()
 
+  // A key can hold the shutter, too.
   await page.goto('/RecordVideoScreen/?push=1')
-  await record()
+  await expect(button(page, 'Record Clip')).toBeEnabled()
+  await button(page, 'Record Clip').focus()
+  await page.keyboard.down('Space')
+  await expect(page.getByText('0:01 / 0:10 sec.')).toBeVisible()
+  await page.keyboard.up('Space')
   await button(page, 'Photo 2').click()
   await button(page, 'Add To Wardrobe').click()
   await expect(page.getByText('Changes have been saved successfully')).toBeVisible()

@@ -83,17 +83,15 @@ export function CameraBox({
     const wanted = {audio: hasSound, video: {facingMode, frameRate: fps, width: 1920, height: 1080}}
     const opening = navigator.mediaDevices.getUserMedia(wanted).then(
       opened => {
-        if (isOver) return opened.getTracks().forEach(track => track.stop())
-        stream.current = opened
-        if (video.current) video.current.srcObject = opened
+        if (!isOver) stream.current = opened
+        if (!isOver && video.current) video.current.srcObject = opened
+        return opened
       },
       error => console.log(error),
     )
     return () => {
       isOver = true
-      void opening.then(() => {
-        stream.current?.getTracks().forEach(track => track.stop())
-      })
+      void opening.then(opened => opened?.getTracks().forEach(track => track.stop()))
     }
   }, [isActive, position, hasSound, fps])
 

@@ -46,6 +46,7 @@ const styles = StyleSheet.create({
 
 const endless = 99_999_999
 const spring = {mass: 1, damping: 35, stiffness: 300}
+const isShutter = ({key}: KeyboardEvent) => key === ' ' || key === 'Enter'
 const labels = {photo: 'Take Photo', video: 'Record Clip'}
 
 /** The shutter. While it is held, the finger zooms by moving up and down. */
@@ -55,21 +56,43 @@ export function CaptureButton({camera, cameraZoom, minZoom, maxZoom, enabled, ty
   const isPressed = useSharedValue(false)
   const startY = useSharedValue(height)
   const offset = useSharedValue(0)
-  const {press, release} = useCapture({...capture, camera: () => camera.current, enabled})
+  const {press, release, isHeld} = useCapture({...capture, camera: () => camera.current, enabled})
+
+  const begin = () => {
+    if (type === 'video') isPressed.set(true)
+    press()
+  }
+  const end = () => {
+    release()
+    setTimeout(() => isPressed.set(false), 500)
+  }
+  /** Screen readers can't hold: they start a clip, then end it. */
+  const activate = () => {
+    if (!enabled) return
+    if (isHeld()) return end()
+    begin()
+    if (type === 'photo') end()
+  }
+  /** In browsers a key is held as a finger is. */
+  const keys = {
+    tabIndex: 0 as const,
+    onKeyDown: (event: KeyboardEvent) => {
+      if (!isShutter(event)) return
+      event.preventDefault()
+      if (enabled && !isHeld()) begin()
+    },
+    onKeyUp: (event: KeyboardEvent) => {
+      if (isShutter(event)) end()
+    },
+  }
 
   const hold = Gesture.Tap()
     .runOnJS(true)
     .enabled(enabled)
     .maxDuration(endless)
     .shouldCancelWhenOutside(false)
-    .onBegin(() => {
-      if (type === 'video') isPressed.set(true)
-      press()
-    })
-    .onFinalize(() => {
-      release()
-      setTimeout(() => isPressed.set(false), 500)
-    })
+    .onBegin(begin)
+    .onFinalize(end)
   const drag = Gesture.Pan()
     .enabled(enabled && maxZoom > minZoom)
     .activeOffsetY([-2, 2])
@@ -95,6 +118,9 @@ export function CaptureButton({camera, cameraZoom, minZoom, maxZoom, enabled, ty
         accessible
         aria-label={translate(type ? labels[type] : labels.video)}
         aria-disabled={!enabled}
+        accessibilityActions={[{name: 'activate'}]}
+        onAccessibilityAction={activate}
+        {...keys}
       >
         {type === 'video' && <Animated.View style={[styles.dot, dot]} />}
         {type === 'photo' && <View style={styles.disc} />}

@@ -37,7 +37,9 @@ export const useCapture = ({camera, flash, enabled, onMediaCaptured, setRecordTi
     const mine = setInterval(() => {
       seconds += 1
       setRecordTime(seconds)
-      if (seconds === longest) stopRecording()
+      if (seconds !== longest) return
+      pressedAt.current = undefined
+      stopRecording()
     }, 1000)
     timer.current = mine
     camera()
@@ -76,5 +78,6 @@ export const useCapture = ({camera, flash, enabled, onMediaCaptured, setRecordTi
       if (time < shortest) void takePhoto()
       else stopRecording()
     },
+    isHeld: () => pressedAt.current !== undefined,
   }
 }

@@ -5,5 +5,9 @@ import {ClipCamera} from '../../camera/InAppCamera'
 /** Records a clip, to search by its pictures or to add it to the wardrobe. */
 export function RecordVideo({navigation}: ScreenProps<'RecordVideoScreen'>) {
   const navigate = useNavigate()
-  return <ClipCamera onBack={navigation.goBack} onClip={path => navigate('MediaPageScreen', {path, type: 'video'})} />
+  const handleClip = (path: string) => {
+    // Leaving the page ends a clip as well.
+    if (navigation.isFocused()) navigate('MediaPageScreen', {path, type: 'video'})
+  }
+  return <ClipCamera onBack={navigation.goBack} onClip={handleClip} />
 }
