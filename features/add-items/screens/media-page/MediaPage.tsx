@@ -30,6 +30,7 @@ const useStyles = themed(theme => ({
   page: {flex: 1, backgroundColor: '#000'},
   hidden: {opacity: 0},
   close: {position: 'absolute'},
+  shadow: {position: 'absolute', transform: [{translateX: 1}, {translateY: 1}]},
   panel: {
     position: 'absolute',
     left: 0,
@@ -54,7 +55,7 @@ export function MediaPage({route, navigation}: ScreenProps<'MediaPageScreen'>) {
   const {width} = useAppSize()
   const {bottom} = useSafeAreaInsets()
   const edges = useSafeAreaPadding()
-  const {api, send} = useServer()
+  const {api, send} = useServer({outlives: true})
   const isPlaying = [useInFront(), useIsForeground()].every(Boolean)
   const [isReady, setIsReady] = useState(false)
   const [frames, setFrames] = useState<readonly string[]>([])
@@ -65,6 +66,8 @@ export function MediaPage({route, navigation}: ScreenProps<'MediaPageScreen'>) {
 
   const giveUp = (error: unknown) => {
     console.log(error)
+    // Player and pictures may both fail, but one step leads back.
+    if (!navigation.isFocused()) return
     dispatch(openAlertMobile('error', 'Something went wrong!'))
     navigation.goBack()
   }
@@ -99,7 +102,8 @@ export function MediaPage({route, navigation}: ScreenProps<'MediaPageScreen'>) {
     if (!answer.ok) return
     dispatch(openAlertMobile('success', 'Changes have been saved successfully'))
     dispatch(getOwnWardrobe())
-    popTo('ProfileScreen', {tab: 'WARDROBE', timestamp: Date.now()})
+    // Whoever has gone on meanwhile stays there.
+    if (navigation.isFocused()) popTo('ProfileScreen', {tab: 'WARDROBE', timestamp: Date.now()})
   }
 
   const button = {width: width - 20, marginLeft: 10}
@@ -108,6 +112,9 @@ export function MediaPage({route, navigation}: ScreenProps<'MediaPageScreen'>) {
       <Clip uri={url} isPlaying={isPlaying} onReady={() => setIsReady(true)} onError={giveUp} />
       <View style={[styles.close, {top: edges.paddingTop, left: edges.paddingLeft}]}>
         <IconButton label="Close" onPress={navigation.goBack}>
+          <View style={styles.shadow}>
+            <CloseIcon size={35} color="#000" />
+          </View>
           <CloseIcon size={35} color={colors.white} />
         </IconButton>
       </View>
