@@ -13,6 +13,7 @@ import {useAddToVesk, type SharedPicture} from '@/features/add-items/share/useAd
 import {sharedGroupPreferences, type SavedData} from '@/lib/sharedGroupPreferences'
 import {appPlatform, appVersion} from '@/platform/device'
 import {shareHost} from '@/platform/shareHost'
+import {FieldError} from '@/ui/forms/FieldError'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {isIphoneXorAbove} from '@/ui/frame/menuHeight'
 import {Logo} from '@/ui/header/Logo'
@@ -121,7 +122,7 @@ export function ShareSheet(given: object) {
 
   return (
     <View style={styles.screen}>
-      <Pressable style={styles.behind} aria-label="Close" onPress={shareHost.dismiss} />
+      <Pressable style={styles.behind} role="button" aria-label="Close" onPress={shareHost.dismiss} />
       <View style={[styles.sheet, {height: heightFor(pictures.length)}]}>
         <View style={styles.logo}>
           <View style={styles.name}>
@@ -143,11 +144,7 @@ export function ShareSheet(given: object) {
               {!isAdded && !!token && !!profiles.length && (
                 <ProfileSelect profiles={profiles} chosen={profileId} hasEmpty onChoose={setProfileId} />
               )}
-              {!!failure && (
-                <Text type="body" tone="danger">
-                  {failure}
-                </Text>
-              )}
+              <FieldError text={failure} />
             </View>
           </View>
         </ScrollPage>

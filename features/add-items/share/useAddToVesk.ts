@@ -35,18 +35,21 @@ export const useAddToVesk = (
   profileId: Id | undefined,
   {handleUploadPhoto, addProducts}: Server,
 ) => {
-  const [step, setStep] = useState<'ready' | 'adding' | 'added'>('ready')
+  const shared = pictures.map(({data}) => data).join()
+  const [held, setHeld] = useState<{shared: string; step: 'ready' | 'adding' | 'added'}>({shared, step: 'ready'})
+  // More pictures may be shared while the last ones are still shown.
+  const step = held.shared === shared ? held.step : 'ready'
   const [isSeparate, setIsSeparate] = useState(false)
   const [isSuccessShown, setIsSuccessShown] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [])
 
   const addToVesk = async () => {
-    setStep('adding')
+    setHeld({shared, step: 'adding'})
     const ids = await Promise.all(pictures.map(picture => handleUploadPhoto(uploadForm(picture))))
     const uploaded = ids.filter(id => id !== undefined)
     const isAdded = uploaded.length === pictures.length && (await addProducts(orderOf(uploaded, isSeparate, profileId)))
-    setStep(isAdded ? 'added' : 'ready')
+    setHeld(now => (now.shared === shared ? {shared, step: isAdded ? 'added' : 'ready'} : now))
     if (!isAdded) return
     setIsSuccessShown(true)
     timer.current = setTimeout(() => setIsSuccessShown(false), 2000)
