@@ -30,7 +30,7 @@ test('pictures that another app shares become items, one for each if wanted', as
 })
 
 test('pictures at Instagram and TikTok become items once the accounts are connected', async ({page}) => {
-  const pictures = page.getByRole('button', {name: /^Item/})
+  const pictures = page.getByRole('button', {name: /^Photo/})
   await page.goto('/NewMyInstagramScreen/?push=1')
   await button(page, 'SET UP Instagram').click()
   await pictures.nth(2).click()

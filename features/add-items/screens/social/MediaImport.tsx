@@ -33,9 +33,19 @@ export function MediaImport({title, account, isForPost, onImport}: Props) {
   const [selected, setSelected] = useState<readonly Id[]>([])
   const {kind, isReady, hasFailed, profile, media, connect, disconnect, reload} = account
 
+  // The other networks name no picture, yet who listens must tell them apart.
+  const named = (entry: (typeof media.items)[number], at: number) => ({
+    ...entry,
+    product: {...entry.product, name: `${translate('Photo')} ${at + 1}`},
+  })
   const handleSelect = (id: Id) => {
     if (!account.canSelect(id)) return
     setSelected(now => (now.includes(id) ? now.filter(one => one !== id) : [...now, id]))
+  }
+  const handleDisconnect = async () => {
+    const isGone = await disconnect()
+    if (isGone) setSelected([])
+    return isGone
   }
   const handleAddItemsToWardrobe = async () => {
     if (isForPost)
@@ -56,10 +66,10 @@ export function MediaImport({title, account, isForPost, onImport}: Props) {
         <>
           <SocialProfileHeader
             {...profile}
-            handleClickSocialModal={() => confirm('Are you sure?', 'Continue', disconnect)}
+            handleClickSocialModal={() => confirm('Are you sure?', 'Continue', handleDisconnect)}
           />
           <ThreeInRowImageGrid
-            list={media}
+            list={{...media, items: media.items.map(named), refresh: reload}}
             translate={translate}
             isMyWardrobeView
             isInstagramView

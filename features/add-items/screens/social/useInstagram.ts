@@ -37,7 +37,7 @@ export const useInstagram = (signIn: () => void) => {
     kind: 'instagram',
     isReady: hasFailed || (!!socials.record && (!isActive || !!profile.record)),
     hasFailed,
-    profile: isActive ? {avatar, username, posts, followers, followings} : undefined,
+    profile: isActive && profile.record ? {avatar, username, posts, followers, followings} : undefined,
     media,
     canSelect: id => {
       const medium = media.items.find(one => one.id === id)
