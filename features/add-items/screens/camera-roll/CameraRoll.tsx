@@ -73,8 +73,7 @@ export function CameraRoll() {
       dispatch(openAlertMobile('error', 'Image size is too small'))
     else setSelection(now => withTap(now, asset))
   }
-  const add = async () => {
-    if (!(await onAddHandler(selection))) return
+  const handleAdded = () => {
     setSelection([])
     // Whoever has gone on meanwhile stays there.
     if (navigation?.isFocused()) popTo('ProfileScreen', {tab: 'WARDROBE'})
@@ -125,7 +124,7 @@ export function CameraRoll() {
           title={translate(isAdding ? 'Adding...' : 'Add To Wardrobe')}
           isLoading={isAdding}
           disabled={isAdding || !selection.length}
-          onPress={() => void add()}
+          onPress={() => onAddHandler(selection, handleAdded)}
         />
         <Button title="Add items manually" kind="quiet" onPress={() => navigate('EditProductScreen')} />
       </View>
