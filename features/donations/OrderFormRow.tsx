@@ -5,12 +5,11 @@ import {FieldError} from '@/ui/forms/FieldError'
 import {PhoneCustomInput} from '@/ui/forms/phone/PhoneCustomInput'
 import {RadioRow} from '@/ui/forms/RadioRow'
 import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
-import {Tick} from '@/ui/forms/Tick'
+import {TickRow} from '@/ui/forms/TickRow'
 import {useFieldErrors} from '@/ui/forms/useFieldErrors'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
-import {size, space} from '@/ui/theme/themed'
-import {Touchable} from '@/ui/Touchable'
+import {space} from '@/ui/theme/themed'
 import type {Value} from './formValues'
 import type {Kind} from './kinds'
 
@@ -27,7 +26,7 @@ type Props = {
 
 const styles = StyleSheet.create({
   title: {marginBottom: space.m},
-  consent: {flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: size.touch, marginTop: -space.m},
+  consent: {marginTop: -space.m},
 })
 
 /** One thing that the server asks about an order. An e-mail address has a field of its own beside that of its type. */
@@ -85,10 +84,12 @@ export function OrderFormRow({kind, row, value = '', onChange, consent = false, 
         />
       )}
       {name === 'email' && !isUpcycle && (
-        <Touchable role="checkbox" aria-checked={consent} style={styles.consent} onPress={() => onConsent(!consent)}>
-          <Tick isOn={consent} />
-          <Text type="body">{translate('Consent to process email')}</Text>
-        </Touchable>
+        <TickRow
+          name={translate('Consent to process email')}
+          isOn={consent}
+          style={styles.consent}
+          onPress={() => onConsent(!consent)}
+        />
       )}
       {type === 'select' && (
         <View role="radiogroup" aria-label={translate(title)}>

@@ -5,12 +5,12 @@ import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 import type {Amount, Flag} from '@/api/records/common'
 import type {Id} from '@/api/route'
 import {withSign} from '@/lib/price'
+import {Tick} from '@/ui/forms/Tick'
 import {useTranslate} from '@/ui/i18n/useTranslate'
-import {CheckIcon} from '@/ui/icons/CheckIcon'
 import {imageConstants} from '@/ui/images/imageConstants'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {radius, size, space, themed} from '@/ui/theme/themed'
+import {radius, size, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {ResellType} from './ResellType'
 
@@ -50,8 +50,6 @@ const styles = StyleSheet.create({
   name: {flex: 1},
   button: {flexDirection: 'row'},
   price: {alignSelf: 'flex-end', marginTop: 'auto'},
-})
-const useStyles = themed(theme => ({
   tick: {
     minWidth: size.touch,
     height: size.touch,
@@ -61,37 +59,23 @@ const useStyles = themed(theme => ({
     gap: space.m,
     marginVertical: -space.m,
   },
-  box: {
-    width: 22,
-    height: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: radius.field,
-    borderColor: theme.hint,
-  },
-  ticked: {borderColor: colors.accent, backgroundColor: colors.accent},
-}))
-
+})
 type TickProps = Pick<ProductOnListProps, 'isTicked' | 'checkboxText' | 'name'> & {
   onChange: (isTicked: boolean) => void
 }
 
 function TickBox({isTicked = false, checkboxText, name, onChange}: TickProps) {
-  const themedStyles = useStyles()
   const translate = useTranslate()
   return (
     <Touchable
       role="checkbox"
       aria-checked={isTicked}
       aria-label={[translate(checkboxText || 'Select'), name].filter(Boolean).join(', ')}
-      style={themedStyles.tick}
+      style={styles.tick}
       onPress={() => onChange(!isTicked)}
     >
       {!!checkboxText && <Text type="note">{translate(checkboxText)}</Text>}
-      <View style={[themedStyles.box, isTicked && themedStyles.ticked]}>
-        {isTicked && <CheckIcon size={16} color={colors.white} />}
-      </View>
+      <Tick isOn={isTicked} />
     </Touchable>
   )
 }

@@ -1,11 +1,10 @@
 import {Image} from 'expo-image'
 import {ScrollView, StyleSheet, View} from 'react-native'
 
-import {Tick} from '@/ui/forms/Tick'
+import {TickRow} from '@/ui/forms/TickRow'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {radius, size, space} from '@/ui/theme/themed'
-import {Touchable} from '@/ui/Touchable'
+import {radius, space} from '@/ui/theme/themed'
 import type {SharedPicture} from './useAddToVesk'
 
 type Props = {
@@ -22,14 +21,7 @@ const styles = StyleSheet.create({
   few: {flexDirection: 'row', justifyContent: 'center', gap: space.m},
   strip: {gap: space.m, paddingHorizontal: space.page},
   picture: {width: 150, height: 150, borderRadius: radius.picture, backgroundColor: colors.picture},
-  tick: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.m,
-    minHeight: size.touch,
-    paddingHorizontal: space.page,
-  },
-  label: {flex: 1},
+  tick: {paddingHorizontal: space.page},
 })
 
 /** The pictures that another app has shared, and whether each becomes an item of its own. */
@@ -54,12 +46,12 @@ export function SharedPictures({pictures, username, isSeparate, onToggleSeparate
         <View style={styles.few}>{thumbnails}</View>
       )}
       {pictures.length > 1 && onToggleSeparate && (
-        <Touchable style={styles.tick} role="checkbox" aria-checked={isSeparate} onPress={onToggleSeparate}>
-          <Tick isOn={isSeparate} />
-          <Text type="body" style={styles.label}>
-            Upload pictures as seperate wardrobe entries
-          </Text>
-        </Touchable>
+        <TickRow
+          name="Upload pictures as seperate wardrobe entries"
+          isOn={isSeparate}
+          style={styles.tick}
+          onPress={onToggleSeparate}
+        />
       )}
     </View>
   )
