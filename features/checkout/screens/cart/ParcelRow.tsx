@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
 
 /** What the line of an item says as its price. */
 const priceOf = ({quantity, sum_price, price}: CartItem) =>
-  quantity && sum_price !== undefined ? Number(sum_price).toFixed(2) : price || undefined
+  quantity && sum_price ? Number(sum_price).toFixed(2) : price || undefined
 
 type Props = {
   item: CartParcel
