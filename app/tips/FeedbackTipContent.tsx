@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {useState} from 'react'
 import {View} from 'react-native'
 
@@ -9,6 +8,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, size, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
+import {Image} from '@/ui/images/Image'
 import {useCloseTip} from './useCloseTip'
 
 const picture = `${config.webAppUrl}/images/feedback/feedbackPopupImg.png`

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {ScrollView, View} from 'react-native'
 
 import type {Brand} from '@/api/records/startup'
@@ -8,6 +7,7 @@ import {imageConstants} from '@/ui/images/imageConstants'
 import {colors} from '@/ui/theme/colors'
 import {space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
+import {Image} from '@/ui/images/Image'
 
 export type BrandStripProps = {
   brands: Brand[]

@@ -1,9 +1,9 @@
-import {Image} from 'expo-image'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
+import {Image} from '@/ui/images/Image'
 import {space} from '@/ui/theme/themed'
 
 type Props = {

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {StyleSheet, View} from 'react-native'
 
 import type {Amount, Flag} from '@/api/records/common'
@@ -12,6 +11,7 @@ import {useAppSelector} from '@/store'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {imageConstants} from '@/ui/images/imageConstants'
 import {Text} from '@/ui/Text'
+import {Image} from '@/ui/images/Image'
 import {colors} from '@/ui/theme/colors'
 import {radius, size, space} from '@/ui/theme/themed'
 import {CardButton} from './CardButton'

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {useState, type ReactElement} from 'react'
 import {View} from 'react-native'
 
@@ -20,6 +19,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, size, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
+import {Image} from '@/ui/images/Image'
 
 export type SelectBrandsListProps = {
   /** What is chosen, in order. */

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 
@@ -9,6 +8,7 @@ import {Tick} from '@/ui/forms/Tick'
 import {ChevronDownIcon} from '@/ui/icons/ChevronDownIcon'
 import {ChevronRightIcon} from '@/ui/icons/ChevronRightIcon'
 import {ChevronUpIcon} from '@/ui/icons/ChevronUpIcon'
+import {Image} from '@/ui/images/Image'
 import {radius} from '@/ui/theme/themed'
 import type {Option} from './SelectOption'
 

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import type {ReactNode} from 'react'
 import {StyleSheet, View, type StyleProp, type ViewStyle} from 'react-native'
 
@@ -12,6 +11,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, size, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
+import {Image} from '@/ui/images/Image'
 import {ResellType} from './ResellType'
 
 export type ProductOnListProps = {

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {useState} from 'react'
 import {ScrollView, View} from 'react-native'
 
@@ -14,6 +13,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
+import {Image} from '@/ui/images/Image'
 
 export type ReelsProps = {
   reels: Reel[]

@@ -1,6 +1,6 @@
-import {Image} from 'expo-image'
 import type {ImageStyle, StyleProp} from 'react-native'
 
+import {Image} from '@/ui/images/Image'
 import {avatarSize} from '../theme/themed'
 import {useTheme} from '../theme/useTheme'
 import {imageConstants} from './imageConstants'

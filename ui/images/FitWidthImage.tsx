@@ -1,5 +1,6 @@
-import {Image} from 'expo-image'
 import {useState} from 'react'
+
+import {Image} from '@/ui/images/Image'
 
 type Props = {
   source: string

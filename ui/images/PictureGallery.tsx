@@ -1,7 +1,7 @@
-import {Image} from 'expo-image'
 import {useState} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
 
+import {Image} from '@/ui/images/Image'
 import {SafeAreaView} from '../frame/SafeAreaView'
 import {useAppSize} from '../frame/useAppSize'
 import {IconButton} from '../forms/IconButton'

@@ -1,7 +1,7 @@
-import {Image} from 'expo-image'
 import {useState} from 'react'
 import {StyleSheet, type ImageStyle, type StyleProp} from 'react-native'
 
+import {Image} from '@/ui/images/Image'
 import {colors} from '../theme/colors'
 import {imageConstants} from './imageConstants'
 

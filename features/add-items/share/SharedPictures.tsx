@@ -1,8 +1,8 @@
-import {Image} from 'expo-image'
 import {ScrollView, StyleSheet, View} from 'react-native'
 
 import {TickRow} from '@/ui/forms/TickRow'
 import {Text} from '@/ui/Text'
+import {Image} from '@/ui/images/Image'
 import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
 import type {SharedPicture} from './useAddToVesk'

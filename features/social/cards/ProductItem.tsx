@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 
@@ -11,6 +10,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, size, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
+import {Image} from '@/ui/images/Image'
 import {Vote} from '../Vote'
 import {LikeProduct} from './LikeProduct'
 import {MoreOrLess} from './MoreOrLess'

@@ -1,8 +1,8 @@
-import {Image} from 'expo-image'
 import {StyleSheet, View} from 'react-native'
 
 import {config} from '@/platform/config'
 import {Text} from '@/ui/Text'
+import {Image} from '@/ui/images/Image'
 import {radius} from '@/ui/theme/themed'
 
 type Props = {

@@ -1,9 +1,9 @@
-import {Image} from 'expo-image'
 import {StyleSheet, View} from 'react-native'
 
 import {IconButton} from '@/ui/forms/IconButton'
 import {useAppSize} from '@/ui/frame/useAppSize'
 import {CloseIcon} from '@/ui/icons/CloseIcon'
+import {Image} from '@/ui/images/Image'
 import {OnPicture} from '@/ui/images/OnPicture'
 import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import type {Post} from '@/api/records/wall'
@@ -8,6 +7,7 @@ import {useNavigate} from '@/ui/navigate'
 import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
+import {Image} from '@/ui/images/Image'
 
 const styles = StyleSheet.create({
   items: {gap: space.m, paddingHorizontal: space.page},

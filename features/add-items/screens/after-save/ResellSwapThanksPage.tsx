@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {useEffect} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
@@ -12,6 +11,7 @@ import {imageConstants} from '@/ui/images/imageConstants'
 import {useNavigate} from '@/ui/navigate'
 import type {ScreenProps} from '@/ui/screen'
 import {Text} from '@/ui/Text'
+import {Image} from '@/ui/images/Image'
 import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
 

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {Platform, StyleSheet, View} from 'react-native'
 
 import type {LibraryAsset} from '@/platform/library'
@@ -7,6 +6,7 @@ import {VideoIcon} from '@/ui/icons/VideoIcon'
 import {colors} from '@/ui/theme/colors'
 import {radius} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
+import {Image} from '@/ui/images/Image'
 import {Clip} from '@/ui/video/Clip'
 
 type Props = {

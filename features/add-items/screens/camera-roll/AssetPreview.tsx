@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {StyleSheet, View} from 'react-native'
 
 import type {LibraryAsset} from '@/platform/library'
@@ -10,6 +9,7 @@ import {IconButton} from '@/ui/forms/IconButton'
 import {SafeAreaView} from '@/ui/frame/SafeAreaView'
 import {CloseIcon} from '@/ui/icons/CloseIcon'
 import {TrashIcon} from '@/ui/icons/TrashIcon'
+import {Image} from '@/ui/images/Image'
 import {Overlay} from '@/ui/overlay/Overlay'
 import {colors} from '@/ui/theme/colors'
 import {space} from '@/ui/theme/themed'

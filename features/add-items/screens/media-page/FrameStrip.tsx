@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {useState} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
@@ -7,6 +6,7 @@ import {useTranslate} from '@/ui/i18n/useTranslate'
 import {colors} from '@/ui/theme/colors'
 import {space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
+import {Image} from '@/ui/images/Image'
 
 type Props = {frames: readonly string[]; selected: number; onSelect: (at: number) => void}
 

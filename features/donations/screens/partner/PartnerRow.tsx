@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {StyleSheet, View} from 'react-native'
 
 import type {Recycler} from '@/api/records/donations'
@@ -6,6 +5,7 @@ import {OrderFrame} from '@/features/orders/OrderFrame'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {imageConstants} from '@/ui/images/imageConstants'
 import {Text} from '@/ui/Text'
+import {Image} from '@/ui/images/Image'
 import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
 import {CardButton} from '../../CardButton'

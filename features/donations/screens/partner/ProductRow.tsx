@@ -1,10 +1,10 @@
-import {Image} from 'expo-image'
 import {StyleSheet, View} from 'react-native'
 
 import type {UpcycleProduct} from '@/api/records/donations'
 import {useAppSize} from '@/ui/frame/useAppSize'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
+import {Image} from '@/ui/images/Image'
 import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
 import {CardButton} from '../../CardButton'

@@ -1,8 +1,8 @@
-import {Image} from 'expo-image'
 import {StyleSheet} from 'react-native'
 
 import {MiniHeader} from '@/ui/frame/MiniHeader'
 import {Screen} from '@/ui/frame/Screen'
+import {Image} from '@/ui/images/Image'
 import {usePopTo} from '@/ui/navigate'
 import type {ScreenProps} from '@/ui/screen'
 import {useTheme} from '@/ui/theme/useTheme'

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 
@@ -8,6 +7,7 @@ import {Row} from '@/ui/forms/Row'
 import {ChevronDownIcon} from '@/ui/icons/ChevronDownIcon'
 import {ChevronRightIcon} from '@/ui/icons/ChevronRightIcon'
 import {ChevronUpIcon} from '@/ui/icons/ChevronUpIcon'
+import {Image} from '@/ui/images/Image'
 import {colors} from '@/ui/theme/colors'
 import {size, space} from '@/ui/theme/themed'
 

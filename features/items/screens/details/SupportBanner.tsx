@@ -1,10 +1,10 @@
-import {Image} from 'expo-image'
 import {View} from 'react-native'
 
 import type {WardrobeItem} from '@/api/records/wardrobe'
 import {isInStatus} from '@/lib/itemStatus'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
+import {Image} from '@/ui/images/Image'
 import {radius, space, themed} from '@/ui/theme/themed'
 
 const useStyles = themed(theme => ({

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 
@@ -8,6 +7,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {size, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
+import {Image} from '@/ui/images/Image'
 import {colourOf, coloursOf} from './variants'
 
 const useStyles = themed(theme => ({

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
 
 import {IconButton} from '@/ui/forms/IconButton'
@@ -12,6 +11,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
+import {Image} from '@/ui/images/Image'
 import type {FormPicture} from '../itemForm'
 
 type Props = {

@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {FlatList, StyleSheet} from 'react-native'
 
 import type {HomeLogo} from '@/api/records/home'
@@ -7,6 +6,7 @@ import {Shimmer} from '@/ui/lists/Shimmer'
 import {colors} from '@/ui/theme/colors'
 import {space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
+import {Image} from '@/ui/images/Image'
 
 type Props = {
   /** Missing until they have come. */

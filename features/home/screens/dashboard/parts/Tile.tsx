@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {View, type StyleProp, type ViewStyle} from 'react-native'
 
 import type {HomeTile} from '@/api/records/home'
@@ -6,6 +5,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
+import {Image} from '@/ui/images/Image'
 
 type Props = {
   tile: HomeTile

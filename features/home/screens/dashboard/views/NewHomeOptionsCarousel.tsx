@@ -1,4 +1,3 @@
-import {Image} from 'expo-image'
 import {Platform, ScrollView, View} from 'react-native'
 
 import type {ContentBlock} from '@/api/records/blocks'
@@ -11,6 +10,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, size, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
+import {Image} from '@/ui/images/Image'
 import {useDashboard} from '../DashboardContext'
 
 const height = Platform.select({ios: 30, default: 34})
