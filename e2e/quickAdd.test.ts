@@ -27,10 +27,7 @@ test('photos and clips of the device become one new item, which is finished with
   await expect(page.getByText('A light dress for warm days.')).toBeVisible()
 })
 
-test('a clip from the camera becomes an item, by itself or with the picture that was chosen', async ({
-  page,
-  context,
-}) => {
+test('a clip from the camera becomes an item', async ({page, context}) => {
   await context.grantPermissions(['camera', 'microphone'])
   await page.goto('/PreAddNewProductScreen/?push=1')
   await button(page, 'Open Camera').click()
@@ -43,7 +40,10 @@ test('a clip from the camera becomes an item, by itself or with the picture that
   await page.mouse.up()
   await button(page, 'Add To Wardrobe').click()
   await expect(page.getByText('Processing')).toBeVisible()
+})
 
+test('a clip becomes an item with the picture that was chosen', async ({page, context}) => {
+  await context.grantPermissions(['camera', 'microphone'])
   // A key can hold the shutter, too.
   await page.goto('/RecordVideoScreen/?push=1')
   await expect(button(page, 'Record Clip')).toBeEnabled()
@@ -55,4 +55,27 @@ test('a clip from the camera becomes an item, by itself or with the picture that
   await button(page, 'Add To Wardrobe').click()
   await expect(page.getByText('Changes have been saved successfully')).toBeVisible()
   await expect(page.getByText('Processing').first()).toBeVisible()
+})
+
+test('the form takes what its camera has taken', async ({page, context}) => {
+  await context.grantPermissions(['camera', 'microphone'])
+  await page.goto('/EditProductScreen/?push=1')
+  await button(page, 'Add Photos').click()
+  await button(page, 'Record a Clip').click()
+  await expect(button(page, 'Take Photo')).toBeEnabled()
+  await button(page, 'Take Photo').click()
+  await button(page, 'Submit').click()
+  await expect(button(page, 'Delete photo, 1')).toBeVisible()
+})
+
+test('a clip without pictures leads back to the camera', async ({page, context}) => {
+  await context.grantPermissions(['camera', 'microphone'])
+  await page.addInitScript(() => {
+    HTMLCanvasElement.prototype.toBlob = done => done(null)
+  })
+  await page.goto('/RecordVideoScreen/?push=1')
+  await expect(button(page, 'Record Clip')).toBeEnabled()
+  await button(page, 'Record Clip').click({delay: 600})
+  await expect(page.getByText('Something went wrong!')).toBeVisible()
+  await expect(button(page, 'Record Clip')).toBeEnabled()
 })

@@ -63,3 +63,22 @@ test.each([
   expect(onMediaCaptured.mock.calls).toEqual([captured])
   expect(heard).toEqual(seconds)
 })
+
+test('a camera that stops ends the clip, once', async () => {
+  const told: string[] = []
+  const onMediaCaptured = jest.fn()
+  const camera = fakeCamera(Date.now(), told)
+  const {result, rerenderAsync} = await renderHookAsync(
+    (enabled: boolean) =>
+      useCapture({camera: () => camera, flash: 'off', enabled, onMediaCaptured, setRecordTime: () => {}}),
+    {initialProps: true},
+  )
+  result.current.press()
+  await act(() => jest.advanceTimersByTimeAsync(1500))
+  await rerenderAsync(false)
+  await act(() => jest.advanceTimersByTimeAsync(500))
+  result.current.release()
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(told).toEqual(['record 200', 'stop 1500'])
+  expect(onMediaCaptured.mock.calls).toEqual([['clip.mov', 'video']])
+})
