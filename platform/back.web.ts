@@ -50,6 +50,8 @@ export const followBack = (navigation: Navigation) => {
     // What refuses to close keeps its entry, which lies ahead.
     later(50, () => (open() > step ? go(Math.min(open(), before)) : settle()))
   })
+  // Another page is on its way, which a step now would call off.
+  addEventListener('beforeunload', () => clearTimeout(timer))
   addEventListener('keydown', ({key}) => {
     const last = backSteps(navigation).at(-1)
     if (key === 'Escape' && last?.byEscape) last.close()
