@@ -22,6 +22,7 @@ const labelSizes = {small: 8, medium: 10, large: 12, XLarge: 14}
 const alignments = {start: 'flex-start', center: 'center', end: 'flex-end'} as const
 
 const styles = StyleSheet.create({
+  fill: {alignSelf: 'stretch'},
   button: {margin: 0, borderRadius: corners.field},
   content: {
     height: heights.button,
@@ -42,13 +43,15 @@ type Props = {
   disabled?: boolean
   /** Shows that something runs. Presses still count: only `disabled` stops them. */
   isLoading?: boolean
-  /** "green", "black", "red", "blue", "white", "gray" or "grey"; any other word, also from the server, is the default look. */
+  /** "black", "red", "blue", "white", "gray" or "grey"; any other word, also from the server, is the default look. */
   type?: string
   size?: keyof typeof labelSizes
+  /** As wide as its parent, in place of the window's width less 20 points on each side. */
+  fill?: boolean
   radius?: number
   useFlex?: boolean
   align?: keyof typeof alignments
-  /** Replaces the default width too: the window's, less 20 points on each side. */
+  /** Replaces the default width too, though not that of `fill`. */
   customStyles?: StyleProp<ViewStyle>
   customContentStyle?: StyleProp<ViewStyle>
   customLabelStyles?: StyleProp<TextStyle>
@@ -56,7 +59,7 @@ type Props = {
 }
 
 export function VeskButton({title, rightElement, onPress, disabled, isLoading, type, size, ...look}: Props) {
-  const {radius, useFlex, align = 'center', customStyles} = look
+  const {fill, radius, useFlex, align = 'center', customStyles} = look
   const {width} = useAppSize()
   const color = type === 'white' ? '#000' : colors.white
   const {height} = StyleSheet.flatten([styles.content, look.customContentStyle])
@@ -64,7 +67,7 @@ export function VeskButton({title, rightElement, onPress, disabled, isLoading, t
   const container = useFlex && ({width: '100%', alignItems: alignments[align]} as const)
 
   return (
-    <View style={[container, look.customContainerStyle]}>
+    <View style={[fill && styles.fill, container, look.customContainerStyle]}>
       <Touchable
         aria-label={title}
         aria-busy={isLoading}
@@ -75,7 +78,8 @@ export function VeskButton({title, rightElement, onPress, disabled, isLoading, t
           styles.button,
           !!radius && {borderRadius: radius},
           looks.get(type) ?? looks.get('green'),
-          customStyles ?? {width: width - 40, marginLeft: 20},
+          !fill && !customStyles && {width: width - 40, marginLeft: 20},
+          customStyles,
         ]}
       >
         <View style={[styles.content, size === 'large' && styles.roomy, look.customContentStyle]}>
