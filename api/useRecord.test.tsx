@@ -1,6 +1,7 @@
 import {act, renderHook, waitFor} from '@testing-library/react-native'
 
 import {withStore} from '@/testing/withStore'
+import type {WardrobeItem} from './records/wardrobe'
 import {useRecord} from './useRecord'
 import {api} from './worker'
 
@@ -39,15 +40,39 @@ test('what is shown stays until another one comes, and late answers to an old qu
 
 test.each([
   ['a server that fails', 500, {}, false],
+  ['a refusal with words', 403, {message: 'This one is private.'}, false],
   ['a record that is gone', 404, {notFound: true}, true],
   ['one that is gone with the status of a success', 200, {notFound: true}, true],
 ])('%s is told apart, and can be asked again', async (_, status, body, isMissing) => {
   const {result, answers, asked} = show()
   await asked(1)
   await answers[0]!(status, body)
-  expect(result.current).toMatchObject({hasFailed: true, isMissing})
+  expect(result.current).toMatchObject({
+    hasFailed: true,
+    isMissing,
+    message: 'message' in body ? body.message : undefined,
+  })
   act(() => void result.current.reload())
   await asked(2)
   await answers[1]!(200, {id: 1})
-  expect(result.current).toMatchObject({record: {id: 1}, hasFailed: false, isMissing: false})
+  expect(result.current).toMatchObject({record: {id: 1}, hasFailed: false, isMissing: false, message: undefined})
+})
+
+test('a change is made to the record on show, and a late one never to the next', async () => {
+  const {result, rerender, answers, asked} = show()
+  await asked(1)
+  const change = (item: WardrobeItem) => ({...item, name: `${item.name}!`})
+  act(() => result.current.setRecord(change))
+  await answers[0]!(200, {id: 1, name: 'Coat'})
+  const {setRecord} = result.current
+  act(() => {
+    setRecord(change)
+    setRecord(change)
+  })
+  expect(result.current.record).toEqual({id: 1, name: 'Coat!!'})
+  rerender({id: 2})
+  await asked(2)
+  await answers[1]!(200, {id: 2, name: 'Hat'})
+  act(() => setRecord(change))
+  expect(result.current.record).toEqual({id: 2, name: 'Hat'})
 })

@@ -14,13 +14,18 @@ type Held<T> = {
   hasFailed: boolean
   /** It has failed because there is no such record, or no longer. */
   isMissing?: boolean
+  /** The server's words after a refusal. */
+  message?: string
 }
+type Change<T> = (record: T) => T
 type Options = {
   /** The endpoint's version, such as "7.2". */
   version?: string
   /** Another one asks anew, as another address does. */
   occasion?: unknown
 }
+
+const untried = {hasFailed: false, isMissing: false, message: undefined}
 
 /**
  * One record that a view shows from the start: `useRecord(api.getOrderInfo(id))`. Another address, or `reload`, asks
@@ -34,7 +39,7 @@ export const useRecord = <U extends Url<{GET: Answer<unknown>}>>(
   const latest = useLatest()
   const [held, setHeld] = useState<Held<Body<U, 'GET'>>>({url, occasion, isLoading: !!url, hasFailed: false})
   if (held.url !== url || held.occasion !== occasion)
-    setHeld(old => ({...old, url, occasion, isLoading: !!url, hasFailed: false, isMissing: false}))
+    setHeld(old => ({...old, url, occasion, isLoading: !!url, ...untried}))
 
   const load = async () => {
     if (!url) return undefined
@@ -43,8 +48,8 @@ export const useRecord = <U extends Url<{GET: Answer<unknown>}>>(
       if (!answer) return
       setHeld(old => {
         if (old.url !== url) return old
-        const record = answer.ok ? (answer.data as Body<U, 'GET'>) : old.record
-        return {...old, record, isLoading: false, hasFailed: !answer.ok, isMissing: !answer.ok && !!answer.notFound}
+        if (answer.ok) return {...old, record: answer.data as Body<U, 'GET'>, isLoading: false, ...untried}
+        return {...old, isLoading: false, hasFailed: true, isMissing: !!answer.notFound, message: answer.message}
       })
     })
   }
@@ -52,8 +57,15 @@ export const useRecord = <U extends Url<{GET: Answer<unknown>}>>(
   useEffect(() => void begin(), [url, occasion])
 
   const reload = () => {
-    setHeld(old => ({...old, isLoading: true, hasFailed: false, isMissing: false}))
+    setHeld(old => ({...old, isLoading: true, ...untried}))
     return load()
   }
-  return {...held, reload, setRecord: (record: Body<U, 'GET'>) => setHeld(old => ({...old, record}))}
+  /** Takes a record, or what to make of the one on show. Nothing happens once another address is asked. */
+  const setRecord = (next: Body<U, 'GET'> | Change<Body<U, 'GET'>>) =>
+    setHeld(old => {
+      if (old.url !== url) return old
+      if (typeof next !== 'function') return {...old, record: next}
+      return old.record === undefined ? old : {...old, record: (next as Change<Body<U, 'GET'>>)(old.record)}
+    })
+  return {...held, reload, setRecord}
 }
