@@ -1,6 +1,5 @@
 import {CodePage} from '@/platform/CodePage'
 import {config} from '@/platform/config'
-import {MiniHeader} from '@/ui/frame/MiniHeader'
 import {Screen} from '@/ui/frame/Screen'
 import {Overlay} from '@/ui/overlay/Overlay'
 
@@ -21,7 +20,7 @@ const question = new URLSearchParams({
 /** Instagram's own page, where the member lets VESK see their pictures. */
 export const InstagramLoginDialog = ({onLoginSuccess, onClose}: Props) => (
   <Overlay isModal onDismiss={onClose}>
-    <Screen header={<MiniHeader title="Instagram" onClick={onClose} />}>
+    <Screen title="Instagram" onBack={onClose}>
       <CodePage
         url={`https://api.instagram.com/oauth/authorize?${question.toString()}`}
         target={target}

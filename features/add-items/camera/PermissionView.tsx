@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native'
 
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {Screen} from '@/ui/frame/Screen'
-import {MiniHeader} from '@/ui/frame/MiniHeader'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
@@ -16,7 +15,7 @@ const styles = StyleSheet.create({
 export function PermissionView({onBack, onRequest}: {onBack: () => void; onRequest: () => void}) {
   const translate = useTranslate()
   return (
-    <Screen header={<MiniHeader onClick={onBack} />}>
+    <Screen onBack={onBack}>
       <View style={styles.middle}>
         <Text type="heading" style={styles.text}>
           Camera and Microphone permissions are required.

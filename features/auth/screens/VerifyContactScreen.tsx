@@ -5,7 +5,6 @@ import {openOutside} from '@/platform/openOutside'
 import {useAppDispatch} from '@/store'
 import {openAlertMobile} from '@/store/modalAlertMobile'
 import {VeskButton} from '@/ui/forms/VeskButton'
-import {MiniHeader} from '@/ui/frame/MiniHeader'
 import {Screen} from '@/ui/frame/Screen'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import type {ScreenProps} from '@/ui/screen'
@@ -42,7 +41,7 @@ export function VerifyContactScreen({navigation}: ScreenProps<'VerifyContactScre
   }
 
   return (
-    <Screen color={colors.white} header={<MiniHeader onClick={goBack} />}>
+    <Screen color={colors.white} onBack={goBack}>
       <View style={styles.content}>
         <Text type="display" tone="ink" style={styles.title}>
           {translate('Access denied')}

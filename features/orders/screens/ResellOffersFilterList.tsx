@@ -1,10 +1,7 @@
 import type {WardrobeAnswer} from '@/api/records/wardrobe'
 import {useServer} from '@/api/useServer'
 import {Screen} from '@/ui/frame/Screen'
-import {DetailsHeader} from '@/ui/header/DetailsHeader'
-import {TitleRow} from '@/ui/header/TitleRow'
 import {usePagedList} from '@/ui/lists/usePagedList'
-import type {ScreenProps} from '@/ui/screen'
 import {ProductRows} from './ProductRows'
 import {FreshTabs} from '@/ui/tabs/FreshTabs'
 
@@ -30,9 +27,8 @@ function Sales({status}: {status: 'PAID' | 'DELIVERED'}) {
 }
 
 /** The own items on sale, and those that were sold. */
-export const ResellOffersFilterList = ({navigation}: ScreenProps<'ResellOffersFilterListScreen'>) => (
-  <Screen header={<DetailsHeader onClick={navigation.goBack} />}>
-    <TitleRow title="Resale Offers" />
+export const ResellOffersFilterList = () => (
+  <Screen menu title="Resale Offers">
     <FreshTabs
       tabs={['Active', 'Waiting', 'Ended']}
       renderTab={tab => (tab === 'Active' ? <OnSale /> : <Sales status={tab === 'Waiting' ? 'PAID' : 'DELIVERED'} />)}

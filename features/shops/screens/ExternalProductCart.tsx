@@ -7,7 +7,6 @@ import {ShareModal} from '@/features/social/ShareModal'
 import {useLog} from '@/lib/useLog'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {Screen} from '@/ui/frame/Screen'
-import {DetailsHeader} from '@/ui/header/DetailsHeader'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {CartIcon} from '@/ui/icons/CartIcon'
 import {KeptPages} from '@/ui/tabs/KeptPages'
@@ -57,7 +56,6 @@ export function ExternalProductCart({route, navigation}: ScreenProps<'ExternalPr
     const {link} = product.current ?? {}
     setShopPage(link && isWebPage(link) ? link : page)
   }
-  const header = <DetailsHeader hideBottomSection onClick={navigation.goBack} />
   const shop = shopPage && (
     <ShopView
       opened={opened}
@@ -71,12 +69,12 @@ export function ExternalProductCart({route, navigation}: ScreenProps<'ExternalPr
   // A link that lost its end leads to no product and to no page.
   if (!page && item.name === undefined)
     return (
-      <Screen header={header}>
+      <Screen menu="short">
         <ItemMissing goBack={navigation.goBack} />
       </Screen>
     )
   return (
-    <Screen color={isInShop ? colors.accent : undefined} header={isInShop ? undefined : header}>
+    <Screen color={isInShop ? colors.accent : undefined} menu={isInShop ? undefined : 'short'}>
       <CouponsBar coupons={coupons} url={url} />
       {isBrowser ? (
         shop

@@ -8,7 +8,6 @@ import {api} from '@/api/worker'
 import {RecommendationsSceleton} from '@/features/wall/gallery/RecommendationsSceleton'
 import {RecommendationPost} from '@/features/wall/RecommendationPost'
 import {Screen} from '@/ui/frame/Screen'
-import {DetailsHeader} from '@/ui/header/DetailsHeader'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {heartDrawing} from '@/ui/icons/drawings'
 import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
@@ -39,7 +38,7 @@ const styles = StyleSheet.create({
 const nothing = <EmptyListPlaceholder icon={heartDrawing} height={100} title="No likes yet" />
 
 /** All that the member likes. */
-export function MyLikes({navigation, route}: ScreenProps<'MyLikesScreen'>) {
+export function MyLikes({route}: ScreenProps<'MyLikesScreen'>) {
   const translate = useTranslate()
   const {likeHandler} = useWardrobeHelpers('items')
   const [index, setIndex] = useState(route.params?.isMarketplace ? 1 : 0)
@@ -108,7 +107,7 @@ export function MyLikes({navigation, route}: ScreenProps<'MyLikesScreen'>) {
   }
 
   return (
-    <Screen header={<DetailsHeader onClick={navigation.goBack} />} isUnderMenu>
+    <Screen menu isUnderMenu>
       <CustomTabView
         routes={tabs.map(({key, title}) => ({key, title: translate(title)}))}
         index={index}

@@ -12,7 +12,6 @@ import {useAppDispatch, useAppSelector} from '@/store'
 import {getProfileInfo} from '@/store/profileInfo'
 import {getOwnWardrobe} from '@/store/wardrobeOnMe'
 import {VeskButton} from '@/ui/forms/VeskButton'
-import {MiniHeader} from '@/ui/frame/MiniHeader'
 import {Screen} from '@/ui/frame/Screen'
 import {Logo} from '@/ui/header/Logo'
 import type {Translated} from '@/ui/i18n/translate'
@@ -62,7 +61,7 @@ export function ShareToVesk({route, navigation}: ScreenProps<'ShareToVeskScreen'
   const leave = () => popTo('WardrobeScreen')
 
   return (
-    <Screen header={<MiniHeader onClick={isAdded ? leave : navigation.goBack} />}>
+    <Screen onBack={isAdded ? leave : navigation.goBack}>
       <ScrollPage>
         <View style={styles.page}>
           <View style={styles.logo}>

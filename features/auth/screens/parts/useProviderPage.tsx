@@ -1,7 +1,6 @@
 import {useState} from 'react'
 
 import {FormPage} from '@/platform/FormPage'
-import {MiniHeader} from '@/ui/frame/MiniHeader'
 import {Screen} from '@/ui/frame/Screen'
 import {Overlay} from '@/ui/overlay/Overlay'
 
@@ -22,7 +21,7 @@ export const useProviderPage = () => {
     })
   const providerPage = page && (
     <Overlay order={2000} onDismiss={() => page.close()}>
-      <Screen header={<MiniHeader onClick={() => page.close()} />}>
+      <Screen onBack={() => page.close()}>
         <FormPage url={page.url} target={page.target} onSent={page.close} />
       </Screen>
     </Overlay>

@@ -2,7 +2,6 @@ import type {ReactNode} from 'react'
 import {View} from 'react-native'
 
 import {Screen} from '@/ui/frame/Screen'
-import {DetailsHeader} from '@/ui/header/DetailsHeader'
 import {Text} from '@/ui/Text'
 import {radius, space, themed} from '@/ui/theme/themed'
 import {useTheme} from '@/ui/theme/useTheme'
@@ -15,7 +14,7 @@ const useStyles = themed(theme => ({
 export function BalanceFrame({onBack, children}: {onBack: () => void; children: ReactNode}) {
   const {themeGrayBackgroundColor} = useTheme()
   return (
-    <Screen color={themeGrayBackgroundColor} header={<DetailsHeader onClick={onBack} />}>
+    <Screen color={themeGrayBackgroundColor} menu onBack={onBack}>
       {children}
     </Screen>
   )

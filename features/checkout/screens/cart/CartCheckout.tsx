@@ -7,13 +7,12 @@ import {Button} from '@/ui/forms/Button'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {Screen} from '@/ui/frame/Screen'
 import {Spinner} from '@/ui/frame/Spinner'
-import {DetailsHeader} from '@/ui/header/DetailsHeader'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {hangerDrawing} from '@/ui/icons/drawings'
 import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
 import {LoadFailure} from '@/ui/lists/LoadFailure'
 import {useLayer} from '@/ui/overlay/useLayer'
-import type {Params, ScreenProps} from '@/ui/screen'
+import type {Params} from '@/ui/screen'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 import {DetailsPage} from './DetailsPage'
@@ -29,12 +28,12 @@ const styles = StyleSheet.create({
   button: {width: '100%', marginLeft: 0},
 })
 
-type Props = Pick<ScreenProps<'CheckoutScreen'>, 'navigation'> & {
+type Props = {
   showResult: (result: Params<'PaymentThanksPageScreen'>) => void
 }
 
 /** The cart: first what lies in it, then where it goes and how it is paid. */
-export function CartCheckout({navigation, showResult}: Props) {
+export function CartCheckout({showResult}: Props) {
   const translate = useTranslate()
   const startShopping = useStartShopping()
   const [step, setStep] = useState<1 | 2>(1)
@@ -113,5 +112,9 @@ export function CartCheckout({navigation, showResult}: Props) {
       </ScrollView>
     )
   }
-  return <Screen header={<DetailsHeader onClick={isDetails ? back : navigation.goBack} />}>{page()}</Screen>
+  return (
+    <Screen menu onBack={isDetails ? back : undefined}>
+      {page()}
+    </Screen>
+  )
 }

@@ -35,6 +35,6 @@ export function CheckoutScreen({navigation, route}: ScreenProps<'CheckoutScreen'
     hasOrdered.current = true
   }
   if (type === 'buy_now' && id !== undefined)
-    return <BuyNow navigation={navigation} id={id} clothes={items && [items].flat()} showResult={showResult} />
-  return <CartCheckout key={visit} navigation={navigation} showResult={showResult} />
+    return <BuyNow id={id} clothes={items && [items].flat()} showResult={showResult} />
+  return <CartCheckout key={visit} showResult={showResult} />
 }

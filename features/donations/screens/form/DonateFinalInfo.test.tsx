@@ -18,7 +18,7 @@ test('what could not be paid is only paid by the next try; another donation is o
   })
   const formFor = (charityID: number) => {
     const params = {charityID, carrierID: 11, shippingPrice: 2.5, actionFinalInfo: []}
-    const props = {route: {params}, navigation: {}} as unknown as ScreenProps<'DonateFinalInfoScreen'>
+    const props = {route: {params}} as unknown as ScreenProps<'DonateFinalInfoScreen'>
     return (
       <NavigationContainer>
         <DonateFinalInfo {...props} />

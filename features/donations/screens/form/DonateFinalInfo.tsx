@@ -5,7 +5,7 @@ import type {FormFields} from '../../useOrderSubmit'
 import {OrderFormPage} from './OrderFormPage'
 
 /** The last step of a donation: what its carrier asks, and the payment. */
-export function DonateFinalInfo({navigation, route}: ScreenProps<'DonateFinalInfoScreen'>) {
+export function DonateFinalInfo({route}: ScreenProps<'DonateFinalInfoScreen'>) {
   const {charityID, charityLogo, itemsCount, selectedProductIDS: ids = [], ...form} = route.params
   const {api, send} = useServer()
   const popTo = usePopTo()
@@ -30,7 +30,6 @@ export function DonateFinalInfo({navigation, route}: ScreenProps<'DonateFinalInf
       hasItems={!!ids.length}
       create={create}
       onDone={id => popTo('DonateThanksPageScreen', {id, logo: charityLogo})}
-      navigation={navigation}
     />
   )
 }

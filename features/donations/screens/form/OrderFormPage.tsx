@@ -4,7 +4,6 @@ import type {Url} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
 import {Screen} from '@/ui/frame/Screen'
 import {Spinner} from '@/ui/frame/Spinner'
-import {DetailsHeader} from '@/ui/header/DetailsHeader'
 import {LoadFailure} from '@/ui/lists/LoadFailure'
 import {OrderForm, type OrderFormProps} from '../../OrderForm'
 
@@ -13,15 +12,14 @@ type Props = Omit<OrderFormProps, 'actionFinalInfo'> & {
   actionFinalInfo?: readonly FormRow[]
   /** Where the carrier's form is found then. */
   carriers: Url<{GET: Answer<{carriers: OrderCarrier[]}>}> | false
-  navigation: {goBack: () => void}
 }
 
 /** An order's form as a page. */
-export function OrderFormPage({actionFinalInfo, carriers, navigation, ...form}: Props) {
+export function OrderFormPage({actionFinalInfo, carriers, ...form}: Props) {
   const asked = useRecord(actionFinalInfo || !carriers ? undefined : carriers)
   const carrier = asked.record?.carriers.find(({id}) => String(id) === String(form.carrierID))
   return (
-    <Screen header={<DetailsHeader onClick={navigation.goBack} />}>
+    <Screen menu>
       {asked.isLoading ? (
         <Spinner size="large" style={{flex: 1}} />
       ) : asked.hasFailed ? (

@@ -7,7 +7,7 @@ import {Sender} from './Sender'
 import {useSender} from './useSender'
 
 /** The last step of an upcycling order: what its carrier asks, who sends it, and the payment. */
-export function RecycleFinalInfo({navigation, route}: ScreenProps<'RecycleFinalInfoScreen'>) {
+export function RecycleFinalInfo({route}: ScreenProps<'RecycleFinalInfoScreen'>) {
   const {recyclerID, recyclerLogo, upcycleItemId, selectedProductIDS: ids = [], ...form} = route.params
   const {api, send} = useServer()
   const popTo = usePopTo()
@@ -40,7 +40,6 @@ export function RecycleFinalInfo({navigation, route}: ScreenProps<'RecycleFinalI
       hasItems={!!ids.length}
       create={create}
       onDone={(id, paymentUrl) => popTo('RecycleThanksPageScreen', {id, logo: recyclerLogo, paymentUrl})}
-      navigation={navigation}
     >
       <Sender address={address} onChange={change} />
     </OrderFormPage>

@@ -15,7 +15,6 @@ const hub: HubProps = {
   myItems: [['Past listings', ['Sold items', 'itemOrders']]],
   myOrders: [['Active', ['Purchased items', 'myOrders']]],
   lists: {listings: null, itemOrders: <Text>All sales</Text>, myOrders: <Text>All purchases</Text>},
-  navigation: {goBack: () => {}},
 }
 const shown = (params?: HubProps['params']) => (
   <NavigationContainer>

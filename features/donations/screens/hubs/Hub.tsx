@@ -7,8 +7,6 @@ import {useLog} from '@/lib/useLog'
 import {Button} from '@/ui/forms/Button'
 import {MenuRow} from '@/ui/forms/MenuRow'
 import {Screen} from '@/ui/frame/Screen'
-import {DetailsHeader} from '@/ui/header/DetailsHeader'
-import {TitleRow} from '@/ui/header/TitleRow'
 import {PlusIcon} from '@/ui/icons/PlusIcon'
 import {useNavigate} from '@/ui/navigate'
 import {Tabs} from '@/ui/tabs/Tabs'
@@ -38,7 +36,6 @@ export type HubProps = {
   myItems: Menu
   myOrders: Menu
   lists: Record<HubList, ReactNode>
-  navigation: {goBack: () => void}
   /** Each new record with this mark opens on the own orders. */
   params?: {isMyOrdersActive?: boolean}
 }
@@ -61,7 +58,7 @@ const styles = StyleSheet.create({
 })
 
 /** From where one offers items, and follows them and what one got for them. */
-export function Hub({title, prefix, newItems, lists, navigation, params, ...hub}: HubProps) {
+export function Hub({title, prefix, newItems, lists, params, ...hub}: HubProps) {
   const log = useLog()
   const navigate = useNavigate()
   const [activeTab, setActiveTab] = useState('new')
@@ -101,8 +98,7 @@ export function Hub({title, prefix, newItems, lists, navigation, params, ...hub}
     </ScrollView>
   )
   return (
-    <Screen header={<DetailsHeader onClick={navigation.goBack} />}>
-      <TitleRow title={title} rightElement={<TipButton tip={hub.tip} label={hub.tipLabel} sign="▶" />} />
+    <Screen menu title={title} right={<TipButton tip={hub.tip} label={hub.tipLabel} sign="▶" />}>
       <Tabs
         items={tabs}
         objectKey="id"

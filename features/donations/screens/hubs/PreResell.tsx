@@ -5,7 +5,7 @@ import type {ScreenProps} from '@/ui/screen'
 import {Hub} from './Hub'
 
 /** Selling, and what was bought from others. */
-export function PreResell({navigation, route}: ScreenProps<'PreResellScreen'>) {
+export function PreResell({route}: ScreenProps<'PreResellScreen'>) {
   const initialStatus = route.params?.initialStatus
   return (
     <Hub
@@ -28,7 +28,6 @@ export function PreResell({navigation, route}: ScreenProps<'PreResellScreen'>) {
         itemOrders: <ResellOrdersFilterList isResellOrSwap />,
         myOrders: <ResellPurchaseFilterList key={initialStatus?.key} isResellOrSwap initialStatus={initialStatus} />,
       }}
-      navigation={navigation}
       params={route.params}
     />
   )

@@ -1,11 +1,10 @@
 import {SwapOffersFilterList} from '@/features/orders/SwapOffersFilterList'
 import {SwapRequestsFilterList} from '@/features/orders/SwapRequestsFilterList'
 import {NewMyWardrobe} from '@/features/wardrobe/grid/NewMyWardrobe'
-import type {ScreenProps} from '@/ui/screen'
 import {Hub} from './Hub'
 
 /** Swapping, both for what one has and for what one wants. */
-export const PreSwap = ({navigation}: ScreenProps<'PreSwapScreen'>) => (
+export const PreSwap = () => (
   <Hub
     title="Swap"
     prefix="swap"
@@ -26,6 +25,5 @@ export const PreSwap = ({navigation}: ScreenProps<'PreSwapScreen'>) => (
       itemOrders: <SwapOffersFilterList isResellOrSwap />,
       myOrders: <SwapRequestsFilterList isResellOrSwap />,
     }}
-    navigation={navigation}
   />
 )

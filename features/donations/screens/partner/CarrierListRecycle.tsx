@@ -1,7 +1,6 @@
 import type {OrderCarrier} from '@/api/records/checkout'
 import {useServer} from '@/api/useServer'
 import {Screen} from '@/ui/frame/Screen'
-import {DetailsHeader} from '@/ui/header/DetailsHeader'
 import {wholeList} from '@/ui/lists/shownList'
 import {usePagedList} from '@/ui/lists/usePagedList'
 import {useNavigate, usePopTo} from '@/ui/navigate'
@@ -9,7 +8,7 @@ import type {ScreenProps} from '@/ui/screen'
 import {Carriers} from './Carriers'
 
 /** Who takes clothes to an upcycling partner. */
-export function CarrierListRecycle({navigation, route}: ScreenProps<'CarrierListRecycleScreen'>) {
+export function CarrierListRecycle({route}: ScreenProps<'CarrierListRecycleScreen'>) {
   const {recyclerID, recyclerLogo, carriersList, selectedProductIDS: ids = [], ...product} = route.params
   const {api, send, once} = useServer()
   const navigate = useNavigate()
@@ -47,7 +46,7 @@ export function CarrierListRecycle({navigation, route}: ScreenProps<'CarrierList
   }
 
   return (
-    <Screen header={<DetailsHeader onClick={navigation.goBack} />}>
+    <Screen menu>
       <Carriers
         list={carriersList?.length ? wholeList(carriersList) : loaded}
         onChoose={carrier => once(() => choose(carrier))}

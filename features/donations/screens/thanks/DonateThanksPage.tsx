@@ -9,7 +9,6 @@ import {clearWardrobeOnMe} from '@/store/wardrobeOnMe'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {Loader} from '@/ui/frame/Loader'
 import {Screen} from '@/ui/frame/Screen'
-import {DetailsHeader} from '@/ui/header/DetailsHeader'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {HeartIcon} from '@/ui/icons/HeartIcon'
 import {LoadFailure} from '@/ui/lists/LoadFailure'
@@ -88,7 +87,7 @@ export function DonateThanksPage({route}: ScreenProps<'DonateThanksPageScreen'>)
   }, [order, isSuccess])
 
   return (
-    <Screen header={<DetailsHeader onClick={() => popTo('DonateDiscoverScreen')} />}>
+    <Screen menu onBack={() => popTo('DonateDiscoverScreen')}>
       {isLoading ? (
         <Loader />
       ) : hasFailed && !forceSuccess ? (

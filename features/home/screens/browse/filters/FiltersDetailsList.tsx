@@ -211,15 +211,7 @@ export function FiltersDetailsList({filters: given, gender, setFilters, onHide}:
 
   return (
     <Overlay isModal onDismiss={onHide}>
-      <Screen
-        header={
-          <MiniHeader
-            title="Filters"
-            onClick={onHide}
-            rightElement={<Button kind="quiet" title="Clear All" onPress={clearAll} />}
-          />
-        }
-      >
+      <Screen title="Filters" onBack={onHide} right={<Button kind="quiet" title="Clear All" onPress={clearAll} />}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
           {filters.map(row)}
           <PriceRangeInputs
