@@ -26,6 +26,12 @@ export const worker = <A extends Action>(
   run: (action: A, tools: Tools) => unknown,
 ): Worker => ({match, run})
 
+/** Tells, once an answer is there, whether whoever asked has gone: signed out, or somebody else signed in. */
+export const watchPerson = (getState: () => RootState) => {
+  const asking = getAuth(getState()).user?.id
+  return () => asking !== undefined && asking !== getAuth(getState()).user?.id
+}
+
 type Device = {payload?: {appPlatform?: string; appVersion?: string}}
 
 export const toolsFor = (
@@ -41,7 +47,7 @@ export const toolsFor = (
     dispatch: ((next: Action) => (isOver ? next : dispatch(next))) as AppDispatch,
     api,
     send: (async (method: never, url: Url<Answers>, request?: Request) => {
-      const asking = getAuth(getState()).user?.id
+      const hasPersonGone = watchPerson(getState)
       const answer = await send(method, url, {
         ...request,
         headers: {
@@ -52,8 +58,8 @@ export const toolsFor = (
           ...request?.headers,
         },
       })
-      // Somebody else may have signed in since, and must not even hear of a failure.
-      isOver = isPersonal && asking !== undefined && asking !== getAuth(getState()).user?.id
+      // Whoever is there now must not even hear of a failure.
+      isOver = isPersonal && hasPersonGone()
       return isOver ? {ok: false, failure: 'cancelled'} : answer
     }) as typeof send,
   }
