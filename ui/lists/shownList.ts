@@ -9,9 +9,11 @@ export type ShownList<T> = {
   hasFailed: boolean
   /** Asks for the next page, if there is one. */
   loadMore: () => void
-  /** Asks for the first page again, while the old rows stay. */
+  /** Asks for all rows on show again, since some may have changed. The old ones, and the reader's place, stay meanwhile. */
   refresh: () => void
-  /** Asks once more for the page that failed. */
+  /** Asks for the first page alone, as a pull does. A list of one page needs only `refresh`. */
+  startOver?: () => void
+  /** Asks once more for what failed. */
   retry: () => void
 }
 
