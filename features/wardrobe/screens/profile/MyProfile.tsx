@@ -28,7 +28,7 @@ const placeOf = (params: ProfileProps['params']) =>
 /** The profile of whoever is signed in: wardrobe, posts and wishlists. */
 export function MyProfile({params, onBack}: ProfileProps) {
   const log = useLog()
-  const {wardrobe, posts, initScreenData} = useProfileData(params)
+  const {wardrobe, posts, initScreenData, startOver} = useProfileData(params)
   const selection = useItemSelection()
   const [menuItem, setMenuItem] = useState<WardrobeItem>()
   const [isSharing, setIsSharing] = useState(false)
@@ -44,7 +44,6 @@ export function MyProfile({params, onBack}: ProfileProps) {
     log('element_click', {place: 'My Profile', value: tabs[next]?.title, tap_element_id: 'profile_tab'})
     setIndex(next)
   }
-  const refresh = () => initScreenData(true)
   const scenes = [
     () => (
       <WardrobeTab
@@ -52,10 +51,10 @@ export function MyProfile({params, onBack}: ProfileProps) {
         selection={selection}
         onOpenMenu={setMenuItem}
         onShare={() => setIsSharing(true)}
-        onRefresh={refresh}
+        onRefresh={startOver}
       />
     ),
-    () => <PostsTab posts={posts} onRefresh={refresh} />,
+    () => <PostsTab posts={posts} onRefresh={startOver} />,
     () => <WishlistTab />,
   ]
 

@@ -44,6 +44,7 @@ export const useOwnWardrobe = () => {
       hasAsked.current = true
       stored.refresh()
     },
+    startOver: stored.startOver,
     /** Only what is listed in the shop. */
     isListing,
     toggleListing: () => setIsListing(!isListing),

@@ -35,5 +35,10 @@ export const useProfileData = (params?: Params<'ProfileScreen'>) => {
     if (isFocused) start()
   }, [isFocused, params])
 
-  return {wardrobe, posts, initScreenData}
+  /** What a pull does. */
+  const startOver = () => {
+    wardrobe.startOver()
+    posts.startOver()
+  }
+  return {wardrobe, posts, initScreenData, startOver}
 }

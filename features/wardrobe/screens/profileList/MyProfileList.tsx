@@ -40,7 +40,7 @@ export function MyProfileList({params, onBack}: ProfileProps) {
   const {themeGrayBackgroundColor} = useTheme()
   const log = useLog()
   const {width} = useAppSize()
-  const {wardrobe, posts, initScreenData} = useProfileData(params)
+  const {wardrobe, posts, initScreenData, startOver} = useProfileData(params)
   const selection = useItemSelection()
   const [menuItem, setMenuItem] = useState<WardrobeItem>()
   const [isSharing, setIsSharing] = useState(false)
@@ -63,7 +63,6 @@ export function MyProfileList({params, onBack}: ProfileProps) {
     log('element_click', {place: 'My Profile', value: title, tap_element_id: 'profile_tab'})
     setTab(key)
   }
-  const refresh = () => initScreenData(true)
 
   const header = (
     <ProfileTabBar
@@ -87,10 +86,10 @@ export function MyProfileList({params, onBack}: ProfileProps) {
           selection={selection}
           onOpenMenu={setMenuItem}
           onShare={() => setIsSharing(true)}
-          onRefresh={refresh}
+          onRefresh={startOver}
         />
       )}
-      {tab === 'POSTS' && <PostsTab header={header} posts={posts} onRefresh={refresh} />}
+      {tab === 'POSTS' && <PostsTab header={header} posts={posts} onRefresh={startOver} />}
       {(tab === 'WISHLIST' || tab === 'PRICE_ALERT') && (
         <WishlistPage
           key={tab}
