@@ -97,7 +97,6 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
       </Text>
       <VeskButton
         title={translate(change.isCodeSent ? 'Confirm' : 'Update')}
-        type="green"
         size="medium"
         isLoading={isBusy}
         customStyles={styles.button}

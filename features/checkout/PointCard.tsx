@@ -58,7 +58,6 @@ export function PointCard({point, number, onSelect}: Props) {
           {onSelect && (
             <VeskButton
               title={translate('Select')}
-              type="green"
               size="medium"
               customStyles={styles.button}
               customContentStyle={styles.content}

@@ -144,7 +144,6 @@ export function PointSearchMap({
             />
             <VeskButton
               title={translate('Search')}
-              type="green"
               size="medium"
               customStyles={{width: width * 0.35 - 10}}
               customContentStyle={styles.button}

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   page: {flexGrow: 1, justifyContent: 'center', gap: space.l, padding: space.page, paddingVertical: space.xl},
   logo: {width: 120, height: 60, alignSelf: 'center'},
   centred: {textAlign: 'center'},
-  button: {width: '100%', marginLeft: 0, marginTop: space.m},
+  button: {marginTop: space.m},
 })
 
 /** How something ended: a title, what it means, and the way on. */
@@ -43,7 +43,7 @@ export function ResultView({logo, title, texts, heading, button, onPress}: Props
           {translate(heading)}
         </Text>
       )}
-      {!!button && <VeskButton title={translate(button)} type="green" customStyles={styles.button} onPress={onPress} />}
+      {!!button && <VeskButton title={translate(button)} fill customStyles={styles.button} onPress={onPress} />}
     </ScrollView>
   )
 }

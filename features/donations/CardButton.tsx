@@ -13,7 +13,6 @@ type Props = {
 }
 
 const styles = StyleSheet.create({
-  button: {width: '100%', marginLeft: 0},
   content: {height: 36},
 })
 
@@ -22,10 +21,10 @@ export function CardButton({title, onPress, isLarge, style}: Props) {
   const translate = useTranslate()
   return (
     <VeskButton
-      type="green"
       size={isLarge ? 'large' : 'medium'}
       title={translate(title)}
-      customStyles={[styles.button, style]}
+      fill
+      customStyles={style}
       customContentStyle={styles.content}
       disabled={!onPress}
       onPress={onPress}

@@ -32,7 +32,6 @@ export type OrderFormProps = OrderMaker & {
 const styles = StyleSheet.create({
   page: {gap: space.xl, padding: space.page},
   rows: {gap: space.l},
-  button: {width: '100%', marginLeft: 0},
 })
 
 /** What the carrier of an order asks, what it costs, and how that is paid. */
@@ -94,13 +93,7 @@ export function OrderForm({carrierImg, actionFinalInfo: rows, userAddressId, chi
         {children}
         {price > 0 && <SecurePayment {...shown} />}
       </LogoPriceSummary>
-      <VeskButton
-        title={translate('Submit')}
-        type="green"
-        customStyles={styles.button}
-        isLoading={isBusy}
-        onPress={() => once(onSubmit)}
-      />
+      <VeskButton title={translate('Submit')} fill isLoading={isBusy} onPress={() => once(onSubmit)} />
     </ScrollView>
   )
 }

@@ -157,7 +157,7 @@ export function SelectBrandsList({brands, selectedIds, genderId, isNewProfileVie
         )}
       />
       <View style={styles.finish}>
-        <VeskButton type="green" title={translate('Finish')} onPress={handleBrandsSave} />
+        <VeskButton title={translate('Finish')} onPress={handleBrandsSave} />
       </View>
       {isSearching && (
         <BrandSearch

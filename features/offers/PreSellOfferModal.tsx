@@ -31,7 +31,6 @@ type OfferProps = {
 const styles = StyleSheet.create({
   page: {gap: space.l, paddingHorizontal: space.page, paddingTop: space.m, paddingBottom: space.xl},
   title: {textAlign: 'center'},
-  button: {alignSelf: 'stretch'},
 })
 
 function Offer({price, currency = '', id, recipient, closeCallback, redirectToChatScreen}: OfferProps) {
@@ -72,7 +71,7 @@ function Offer({price, currency = '', id, recipient, closeCallback, redirectToCh
         title={translate('Send')}
         disabled={!offered || isBusy}
         isLoading={isBusy}
-        customStyles={styles.button}
+        fill
         onPress={() => void makeOffer()}
       />
     </View>

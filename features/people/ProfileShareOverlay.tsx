@@ -41,7 +41,7 @@ export function ProfileShareOverlay({username = '', profileImg, handleCancel}: P
             {username}
           </Text>
         )}
-        <VeskButton type="green" title={translate('Share')} onPress={() => void share(link)} />
+        <VeskButton title={translate('Share')} onPress={() => void share(link)} />
         <Button title="Cancel" style={styles.cancel} onPress={handleCancel} />
       </View>
     </BottomSheet>

@@ -52,7 +52,7 @@ export type SendReportMenuPortalProps = {
 
 const styles = StyleSheet.create({
   page: {padding: space.page, paddingTop: space.m, paddingBottom: space.xl},
-  button: {width: '100%', marginTop: space.xl},
+  button: {marginTop: space.xl},
   thanks: {flex: 1, justifyContent: 'center', gap: space.l, padding: space.page},
   centred: {textAlign: 'center'},
 })
@@ -98,7 +98,7 @@ export function SendReportMenuPortal({options, itemId, type, useRadioSelect, ...
             <Text type="body" style={styles.centred}>
               {translate('Your feedback will help keep the Vesk community safe.')}
             </Text>
-            <VeskButton type="green" title={translate('Close')} customStyles={styles.button} onPress={handleClose} />
+            <VeskButton title={translate('Close')} fill customStyles={styles.button} onPress={handleClose} />
           </View>
         </SafeAreaView>
       </Overlay>
@@ -137,9 +137,9 @@ export function SendReportMenuPortal({options, itemId, type, useRadioSelect, ...
           </View>
           {useRadioSelect && (
             <VeskButton
-              type="green"
               title={translate('Send Report')}
               isLoading={isBusy}
+              fill
               customStyles={styles.button}
               onPress={report}
             />

@@ -21,7 +21,6 @@ type Props = {
 const styles = StyleSheet.create({
   form: {padding: space.l, gap: space.m},
   title: {textAlign: 'center'},
-  button: {alignSelf: 'stretch'},
 })
 
 /** Names a board, new or old. */
@@ -41,7 +40,7 @@ export function CreateNewBoard({handleCreateNewBoard, selectedBoardName, ...audi
       <VeskButton
         title={translate('Save')}
         disabled={!name.trim()}
-        customStyles={styles.button}
+        fill
         onPress={() => void handleCreateNewBoard(name.trim())}
       />
     </View>

@@ -99,11 +99,7 @@ function Collections(props: Props) {
           <View style={styles.header}>
             {props.header && <View style={styles.above}>{props.header}</View>}
             {isOwn && type !== 'price_alert' && (
-              <VeskButton
-                title={translate('Create Wishlist')}
-                customStyles={{alignSelf: 'stretch'}}
-                onPress={() => setIsNaming(true)}
-              />
+              <VeskButton title={translate('Create Wishlist')} fill onPress={() => setIsNaming(true)} />
             )}
           </View>
         }

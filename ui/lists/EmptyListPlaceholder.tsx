@@ -53,7 +53,6 @@ export function EmptyListPlaceholder({icon, height = 70, fill, title, descriptio
   const picture = hasIcon && <SvgXml xml={icon} height={height} {...(!!fill && {stroke: fill})} aria-hidden />
   const button = (isLast: boolean) => (
     <VeskButton
-      type="green"
       title={translate(btnText)}
       onPress={onClick}
       customStyles={[

@@ -78,7 +78,6 @@ export function AfterRegistration({route: {params}}: ScreenProps<'AfterRegistrat
         <View style={styles.buttons}>
           <VeskButton
             title={'Go To Email' as Translated}
-            type="green"
             size="large"
             customStyles={{width}}
             customLabelStyles={styles.label}
@@ -87,7 +86,6 @@ export function AfterRegistration({route: {params}}: ScreenProps<'AfterRegistrat
           {!!email && (
             <VeskButton
               title={'Resend Activation Email' as Translated}
-              type="green"
               size="large"
               customStyles={{width}}
               customLabelStyles={styles.label}

@@ -23,7 +23,6 @@ const styles = StyleSheet.create({
   },
   title: {marginBottom: space.l, textAlign: 'center'},
   description: {marginBottom: space.xl, textAlign: 'center'},
-  button: {width: '100%'},
   label: {fontSize: 22, fontWeight: 'bold'},
 })
 
@@ -51,9 +50,8 @@ export function VerifyContactScreen({navigation}: ScreenProps<'VerifyContactScre
         </Text>
         <VeskButton
           title={translate('Contact support')}
-          type="green"
           size="large"
-          customStyles={styles.button}
+          fill
           customLabelStyles={styles.label}
           onPress={() => void contact()}
         />

@@ -18,7 +18,6 @@ type Props = {
 const styles = StyleSheet.create({
   page: {gap: space.l, padding: space.page, paddingBottom: space.xl},
   title: {textAlign: 'center'},
-  button: {width: '100%'},
 })
 
 /** Gives a saved search another name. What was typed last stays until it is saved. */
@@ -37,13 +36,7 @@ export function EditName({isOpen, onClose, onSave}: Props) {
           {translate('Edit Name')}
         </Text>
         <TextCustomInput placeholder="Enter name" errorCode="name" value={name} onChangeText={setName} />
-        <VeskButton
-          type="green"
-          title={translate('Save')}
-          disabled={!name.trim()}
-          customStyles={styles.button}
-          onPress={() => void save()}
-        />
+        <VeskButton title={translate('Save')} disabled={!name.trim()} fill onPress={() => void save()} />
       </View>
     </BottomSheet>
   )

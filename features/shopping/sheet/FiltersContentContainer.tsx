@@ -30,7 +30,6 @@ const styles = StyleSheet.create({
   end: {marginLeft: 'auto', marginRight: 10},
   buttons: {flexDirection: 'row', gap: space.gap, paddingHorizontal: space.page, paddingVertical: space.m},
   button: {flex: 1},
-  wide: {width: '100%'},
 })
 
 /** How many things the filters find. */
@@ -72,10 +71,9 @@ function Sheet({filters, tags}: Props) {
           onPress={() => void save()}
         />
         <VeskButton
-          type="green"
           title={`${translate('View Results')}${count === undefined ? '' : ` (${count})`}` as Translated}
           customContainerStyle={styles.button}
-          customStyles={styles.wide}
+          fill
           onPress={() => filters.apply()}
         />
       </View>

@@ -133,7 +133,7 @@ export function FiltersOptions({filters: {place, edited, edit, table, setTable},
             ? undefined
             : () => (
                 <View style={styles.submit}>
-                  <VeskButton type="green" title={translate('Submit')} onPress={() => setOpen(undefined)} />
+                  <VeskButton title={translate('Submit')} onPress={() => setOpen(undefined)} />
                 </View>
               )
         }

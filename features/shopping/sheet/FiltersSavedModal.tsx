@@ -13,7 +13,6 @@ type Props = {isOpened: boolean; onModalClose: () => void}
 const styles = StyleSheet.create({
   page: {alignItems: 'center', gap: space.l, padding: space.page, paddingBottom: space.xl},
   text: {textAlign: 'center'},
-  button: {width: '100%'},
 })
 
 /** Says that a search was saved, and what comes of it. */
@@ -29,13 +28,7 @@ export function FiltersSavedModal({isOpened, onModalClose}: Props) {
         <Text type="body" style={styles.text}>
           {translate('You will be notified when new items appear for your search')}
         </Text>
-        <VeskButton
-          type="green"
-          title={translate('Back to Shopping')}
-          customContainerStyle={styles.button}
-          customStyles={styles.button}
-          onPress={onModalClose}
-        />
+        <VeskButton title={translate('Back to Shopping')} fill onPress={onModalClose} />
       </View>
     </BottomSheet>
   )

@@ -23,7 +23,6 @@ const styles = StyleSheet.create({
   page: {flex: 1, paddingHorizontal: space.page, paddingTop: space.m, paddingBottom: space.l, gap: 12},
   title: {textAlign: 'center'},
   people: {flex: 1},
-  button: {width: '100%'},
 })
 
 /** Chooses the member to whom a thing goes, with some words. */
@@ -66,11 +65,10 @@ export function SendTo({username, isBusy, onSend}: Props) {
       </View>
       {!!chosen && <PillField placeholder="Write a message..." value={message} onChangeText={setMessage} />}
       <VeskButton
-        type="green"
         title={translate('Send')}
         disabled={!chosen || isBusy}
         isLoading={isBusy}
-        customStyles={styles.button}
+        fill
         onPress={() => chosen && onSend(chosen, message)}
       />
     </View>

@@ -38,7 +38,6 @@ const styles = StyleSheet.create({
   shared: {marginHorizontal: -space.page},
   buttons: {flexDirection: 'row', gap: space.gap},
   button: {flex: 1},
-  publish: {alignSelf: 'stretch'},
 })
 
 /** What other screens handed over, beside what is there. */
@@ -132,7 +131,7 @@ export function AddNewPost({route}: ScreenProps<'AddNewPostScreen'>) {
             title={translate('Publish')}
             isLoading={isBusy}
             disabled={isBusy}
-            customStyles={styles.publish}
+            fill
             onPress={() => void handleSave()}
           />
         </View>

@@ -63,7 +63,6 @@ const useStyles = themed(theme => ({
   },
   chosen: {borderColor: colors.accent, backgroundColor: colors.accent},
   buttons: {flexDirection: 'row', flexWrap: 'wrap', gap: space.m},
-  button: {alignSelf: 'stretch'},
   // The narrowest phones have them one below the other.
   half: {flexGrow: 1, flexBasis: 150},
   remove: {backgroundColor: theme.homeConnectBackground},
@@ -151,7 +150,7 @@ export function WishlistPriceAlertModal({webviewProductDetails: product, targets
         <VeskButton
           type="white"
           title={translate('Add To Wishlist')}
-          customStyles={styles.button}
+          fill
           customLabelStyles={styles.label}
           onPress={openWishlistModal}
         />
@@ -171,7 +170,7 @@ export function WishlistPriceAlertModal({webviewProductDetails: product, targets
           disabled={!isPossible || isBusy}
           isLoading={isBusy}
           customContainerStyle={styles.half}
-          customStyles={styles.button}
+          fill
           customLabelStyles={styles.label}
           onPress={() => void save()}
         />

@@ -34,7 +34,6 @@ const styles = StyleSheet.create({
   page: {paddingHorizontal: space.page, paddingTop: space.m, paddingBottom: space.xl, gap: space.m},
   title: {textAlign: 'center'},
   list: {maxHeight: 264},
-  button: {alignSelf: 'stretch'},
 })
 
 const longest = 24
@@ -121,7 +120,7 @@ function Chooser({onClose, targets, showOnlyCreateNew, ...after}: Omit<Props, 'i
         title={translate(isNew ? 'Create New & Save' : 'Save')}
         isLoading={isBusy}
         disabled={isWaiting || isBusy || (isNew && !name.trim())}
-        customStyles={styles.button}
+        fill
         customLabelStyles={{fontSize: 16}}
         onPress={() => once(save)}
       />

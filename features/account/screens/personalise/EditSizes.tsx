@@ -45,7 +45,7 @@ export function EditSizes({route: {params}, navigation}: ScreenProps<'EditSizesS
         />
       </View>
       <View style={styles.save}>
-        <VeskButton type="green" title={translate('Save')} isLoading={isBusy} onPress={() => void save()} />
+        <VeskButton title={translate('Save')} isLoading={isBusy} onPress={() => void save()} />
       </View>
     </Screen>
   )

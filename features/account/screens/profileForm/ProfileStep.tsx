@@ -63,7 +63,7 @@ export function ProfileStep({values, onChange, onRegionChosen, onContinue}: Prop
         <RegionRow chosen={values.regionId} onChoose={regionId => set({regionId})} onConfirmed={onRegionChosen} />
       </ScrollView>
       <View style={styles.continue}>
-        <VeskButton type="green" title={translate('Continue')} onPress={onContinue} />
+        <VeskButton title={translate('Continue')} onPress={onContinue} />
       </View>
     </>
   )

@@ -70,7 +70,7 @@ export function RegionRow({chosen, onChoose, onConfirmed}: Props) {
               </Touchable>
             ))}
           </ScrollView>
-          <VeskButton type="green" title={translate('Confirm')} onPress={confirm} />
+          <VeskButton title={translate('Confirm')} onPress={confirm} />
         </View>
       </BottomSheet>
     </>

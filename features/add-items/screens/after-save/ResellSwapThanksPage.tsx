@@ -50,7 +50,7 @@ export function ResellSwapThanksPage({route}: ScreenProps<'ResellSwapThanksPageS
         </Text>
         <VeskButton
           title={translate('Go to Wardrobe')}
-          customStyles={{width: '100%'}}
+          fill
           customLabelStyles={styles.label}
           onPress={() => navigate('ProfileScreen')}
         />

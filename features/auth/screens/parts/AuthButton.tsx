@@ -4,7 +4,6 @@ import {VeskButton} from '@/ui/forms/VeskButton'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 
 const styles = StyleSheet.create({
-  button: {width: '100%'},
   // Looks pressed until the answer is there.
   running: {opacity: 0.7},
   grey: {backgroundColor: '#9D9D9D'},
@@ -18,9 +17,9 @@ export const AuthButton = ({title, isRunning, isGrey, disabled, onPress}: Props)
   return (
     <VeskButton
       title={translate(title)}
-      type="green"
       disabled={disabled}
-      customStyles={[styles.button, isGrey && styles.grey, isRunning && styles.running]}
+      fill
+      customStyles={[isGrey && styles.grey, isRunning && styles.running]}
       onPress={onPress}
     />
   )

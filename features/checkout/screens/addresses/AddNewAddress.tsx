@@ -27,7 +27,6 @@ const styles = StyleSheet.create({
   country: {marginBottom: space.l},
   pair: {flexDirection: 'row', gap: space.m},
   half: {flex: 1},
-  button: {width: '100%', marginLeft: 0},
 })
 
 const names = {...europe, ...elsewhere}
@@ -103,13 +102,7 @@ export function AddNewAddress({route}: ScreenProps<'AddNewAddressScreen'>) {
           <View style={styles.half}>{field('house_no', 'House No')}</View>
           <View style={styles.half}>{field('flat_no', 'Flat No')}</View>
         </View>
-        <VeskButton
-          title={translate('Save')}
-          type="green"
-          customStyles={styles.button}
-          isLoading={form.isBusy}
-          onPress={() => void save()}
-        />
+        <VeskButton title={translate('Save')} fill isLoading={form.isBusy} onPress={() => void save()} />
         <CountryPicker
           isOpen={isPicking}
           chosen={values.country as CountryCode}

@@ -20,7 +20,7 @@ import {SingleAddress} from './SingleAddress'
 const gap = 15
 const styles = StyleSheet.create({
   page: {padding: space.page},
-  button: {width: '100%', marginLeft: 0, marginTop: gap},
+  button: {marginTop: gap},
 })
 
 const Gap = () => <View style={{height: gap}} />
@@ -98,7 +98,7 @@ export function Addresses({navigation, route}: ScreenProps<'AddressesScreen'>) {
           }
         />
         {!!list.items.length && (
-          <VeskButton title={translate('Add New Address')} type="green" customStyles={styles.button} onPress={add} />
+          <VeskButton title={translate('Add New Address')} fill customStyles={styles.button} onPress={add} />
         )}
       </ScrollPage>
     </Screen>

@@ -20,7 +20,6 @@ const styles = StyleSheet.create({
   plain: {borderTopWidth: 0},
   centred: {alignItems: 'center', gap: space.s},
   text: {textAlign: 'center'},
-  button: {width: '100%', marginLeft: 0},
 })
 const useStyles = themed(theme => ({
   pending: {
@@ -54,12 +53,7 @@ function MyBalance() {
           <Text type="row">Pending Balance</Text>
           <Text type="name">£18.00</Text>
         </View>
-        <VeskButton
-          title={translate('Withdraw to bank account')}
-          type="green"
-          customStyles={styles.button}
-          onPress={nothing}
-        />
+        <VeskButton title={translate('Withdraw to bank account')} fill onPress={nothing} />
       </Card>
       <Card>
         <View style={styles.centred}>

@@ -25,7 +25,6 @@ import {usePurchase} from './usePurchase'
 const styles = StyleSheet.create({
   page: {gap: space.xl, padding: space.page},
   summary: {gap: space.l},
-  button: {width: '100%', marginLeft: 0},
 })
 
 type Props = {
@@ -102,8 +101,7 @@ export function CartCheckout({showResult}: Props) {
         {summary}
         <VeskButton
           title={translate('Checkout')}
-          type="green"
-          customStyles={styles.button}
+          fill
           disabled={totals.isLoading}
           isLoading={cart.isBusy}
           onPress={() => void handleCheckout()}

@@ -25,7 +25,6 @@ const styles = StyleSheet.create({
   page: {gap: space.xl, padding: space.page},
   section: {gap: space.l},
   label: {fontSize: 20},
-  button: {width: '100%', marginLeft: 0},
 })
 
 type Props = {
@@ -122,9 +121,8 @@ export function DetailsPage({parcels, choice, destination, purchase, totals, del
       {rest.summary}
       <VeskButton
         title={translate(payLabel(choice.method))}
-        type="green"
         size="large"
-        customStyles={styles.button}
+        fill
         customLabelStyles={styles.label}
         disabled={!canOrder(choice) || !totals.amounts || purchase.isBusy}
         isLoading={purchase.isBusy}

@@ -49,7 +49,6 @@ function TransactionRow({item, onPay}: {item: Transaction; onPay: () => void}) {
         {type === 'WAITING_PAYMENT' && (
           <VeskButton
             title={translate('Pay')}
-            type="green"
             size="medium"
             customStyles={styles.button}
             customContentStyle={styles.content}

@@ -72,7 +72,6 @@ export function FindPointIdByQueryInput({selectedDeliveryMethodId, handleSelectD
         </View>
         <VeskButton
           title={translate(isMapOpen ? 'Hide map' : 'Find on map')}
-          type="green"
           size="small"
           customStyles={styles.button}
           customContentStyle={styles.content}

@@ -11,7 +11,6 @@ import type {useFormOrder} from './useFormOrder'
 
 const styles = StyleSheet.create({
   page: {gap: space.xl, padding: space.page},
-  button: {width: '100%', marginLeft: 0},
 })
 
 type Props = {
@@ -36,13 +35,7 @@ export function FormOrder({form, order, head, children}: Props) {
       <DeliveryOptions form={form} />
       {children}
       <SecurePayment {...order.payment} />
-      <VeskButton
-        title={translate('Pay')}
-        type="green"
-        customStyles={styles.button}
-        isLoading={order.isBusy}
-        onPress={order.submit}
-      />
+      <VeskButton title={translate('Pay')} fill isLoading={order.isBusy} onPress={order.submit} />
     </ScrollView>
   )
 }

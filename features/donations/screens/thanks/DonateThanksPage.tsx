@@ -25,7 +25,6 @@ const styles = StyleSheet.create({
   centred: {textAlign: 'center'},
   middle: {alignItems: 'center'},
   logo: {width: 100, height: 100, alignSelf: 'center'},
-  button: {width: '100%', marginLeft: 0},
 })
 
 type ThanksProps = {order?: ActionOrder; logo?: string | null; onLabel: () => void}
@@ -61,9 +60,7 @@ function Thanks({order, logo, onLabel}: ThanksProps) {
         </Text>
       )}
       {!!logo && <Image source={logo} style={styles.logo} contentFit="contain" alt="" />}
-      {!isOutside && !isSent && (
-        <VeskButton type="green" title={translate('Shipping label')} customStyles={styles.button} onPress={onLabel} />
-      )}
+      {!isOutside && !isSent && <VeskButton title={translate('Shipping label')} fill onPress={onLabel} />}
     </ScrollView>
   )
 }

@@ -25,7 +25,6 @@ const styles = StyleSheet.create({
   page: {flexGrow: 1, justifyContent: 'center', gap: space.l, padding: space.page},
   centred: {textAlign: 'center'},
   logo: {width: 100, height: 100, alignSelf: 'center'},
-  button: {width: '100%', marginLeft: 0},
 })
 
 const paid = 'your payment has been successful! '
@@ -37,7 +36,7 @@ function Paid({order: {items, carrier, status}, logo, onLabel, onOrders}: PaidPr
   const translate = useTranslate()
   const isToSend = !!items?.length && !hasLeft(status)
   const mainButton = (title: string, onPress: () => void) => (
-    <VeskButton type="green" title={translate(title)} customStyles={styles.button} onPress={onPress} />
+    <VeskButton title={translate(title)} fill onPress={onPress} />
   )
   return (
     <ScrollView contentContainerStyle={styles.page}>

@@ -20,7 +20,6 @@ const useStyles = themed(theme => ({
     backgroundColor: theme.themeMainBackgroundColor,
   },
   half: {flex: 1},
-  button: {alignSelf: 'stretch'},
 }))
 
 /** The page's main buttons, always in reach: those of the owner, or those of whoever wants to buy. */
@@ -43,7 +42,7 @@ export function ItemBar({item, isOwn, page}: {item: WardrobeItem; isOwn: boolean
       <VeskButton
         title={translate(main)}
         customContainerStyle={styles.half}
-        customStyles={styles.button}
+        fill
         customLabelStyles={{fontSize: 14}}
         isLoading={!isOwn && page.isBusy}
         onPress={() => (isOwn ? edit() : void page.addToCart())}

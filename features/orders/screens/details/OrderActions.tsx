@@ -35,7 +35,6 @@ type Props = {
 
 const styles = StyleSheet.create({
   actions: {gap: space.m},
-  wide: {alignSelf: 'stretch'},
   row: {minHeight: size.touch, flexDirection: 'row', alignItems: 'center', gap: 12},
   upperCase: {textTransform: 'uppercase'},
 })
@@ -72,7 +71,7 @@ export function OrderActions({order, orderType, viewType, orderStatusesHistory, 
   const close = () => setOpen(undefined)
 
   const main = (title: string, onPress: () => void) => (
-    <VeskButton key={title} title={translate(title)} isLoading={isBusy} customStyles={styles.wide} onPress={onPress} />
+    <VeskButton key={title} title={translate(title)} isLoading={isBusy} fill onPress={onPress} />
   )
   const tracked = viewType === 'BOUGHT' || orderType === 'resell' ? 'order' : 'swap'
   const buttons: Record<MainAction, () => ReactNode> = {

@@ -25,7 +25,6 @@ const value = 1
 const styles = StyleSheet.create({
   content: {gap: space.l, paddingHorizontal: space.page, paddingVertical: space.l},
   username: {textAlign: 'center'},
-  button: {alignSelf: 'stretch'},
 })
 
 /** What a member writes about another one after an order, in a sheet. */
@@ -62,12 +61,7 @@ export function RateUserModalContent({username, type, itemId, handleCloseModal, 
         onChangeText={setComment}
         customErr={<FieldError text={hasTried && isMissing ? translate('Comment is required.') : undefined} />}
       />
-      <VeskButton
-        title={translate('Rate')}
-        isLoading={isBusy}
-        customStyles={styles.button}
-        onPress={() => void rate()}
-      />
+      <VeskButton title={translate('Rate')} isLoading={isBusy} fill onPress={() => void rate()} />
     </View>
   )
 }

@@ -23,7 +23,6 @@ const useStyles = themed(theme => ({
   panel: {gap: space.l, padding: space.page, marginBottom: space.l, backgroundColor: theme.themeGrayBackgroundColor},
   text: {textAlign: 'center'},
   order: {marginTop: -space.m, fontSize: 10, lineHeight: 14, textAlign: 'center'},
-  button: {alignSelf: 'stretch'},
 }))
 
 /** What somebody has just bought in a shop, to be kept in the wardrobe or dropped, in one step. */
@@ -62,12 +61,7 @@ export function LastOrderInfo({lastOrderInfo: {number, retailer_url, items}, onA
         isNewAddedProductsView
         handleNewAddedProductBtnClick={toggle}
       />
-      <VeskButton
-        title={translate('Add items')}
-        isLoading={isBusy}
-        customStyles={styles.button}
-        onPress={() => once(addItems)}
-      />
+      <VeskButton title={translate('Add items')} isLoading={isBusy} fill onPress={() => once(addItems)} />
       <ShareBtn newBoardVisibility={visibility} setNewBoardVisibility={setVisibility} />
     </View>
   )

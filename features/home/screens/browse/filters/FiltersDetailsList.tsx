@@ -199,7 +199,6 @@ export function FiltersDetailsList({filters: given, gender, setFilters, onHide}:
         renderFooter={title => (
           <View style={styles.show}>
             <VeskButton
-              type="green"
               title={translate('View Items')}
               onPress={() => show(title, {item_variant: displayValue, value: 'View Items'})}
             />
@@ -229,7 +228,7 @@ export function FiltersDetailsList({filters: given, gender, setFilters, onHide}:
           <MenuRow title="Personalisation" onPress={personalise} />
         </ScrollView>
         <View style={styles.show}>
-          <VeskButton type="green" title={translate('View Items')} onPress={() => show('View Items')} />
+          <VeskButton title={translate('View Items')} onPress={() => show('View Items')} />
         </View>
       </Screen>
     </Overlay>
