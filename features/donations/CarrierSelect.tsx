@@ -16,7 +16,7 @@ import {colors} from '@/ui/theme/colors'
 import {radius, size, space} from '@/ui/theme/themed'
 import {CardButton} from './CardButton'
 import {isFree, parcelHint, shopsIn} from './carrierTexts'
-import {kinds, type Kind} from './kinds'
+import {kinds, type Kind} from './kinds/kinds'
 
 export type CarrierSelectProps = {
   carrierLogo?: string | null
@@ -68,12 +68,13 @@ export function CarrierSelect({kind, status, items = [], item, orderId, onItemRe
   const {send} = useServer()
   const region = useAppSelector(state => state.profileInfo.profile?.region?.name)
   const isFreeOfCharge = isFree(price, carrierFreeShipping)
-  const isOpen = !!kind && status === 'WAIT_FOR_PAY'
+  const removal = kind && orderId ? kinds[kind].removeItems?.(orderId) : undefined
+  const isOpen = !!removal && status === 'WAIT_FOR_PAY'
 
   const remove = async (id: Id) => {
-    if (!kind || !orderId) return
+    if (!removal) return
     const success = 'Changes have been saved successfully'
-    const answer = await send('POST', kinds[kind].removeItems(orderId), {body: {items: [id]}, blocks: true, success})
+    const answer = await send('POST', removal, {body: {items: [id]}, blocks: true, success})
     if (answer.ok) onItemRemoved?.(id)
   }
   const entries = items.map(product => ({

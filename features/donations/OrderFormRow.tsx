@@ -1,3 +1,4 @@
+import type {ComponentProps} from 'react'
 import {StyleSheet, View} from 'react-native'
 
 import type {FormRow} from '@/api/records/checkout'
@@ -11,15 +12,25 @@ import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 import type {Value} from './formValues'
-import type {Kind} from './kinds'
 
-type Props = {
-  kind: Kind
+/** In what the rows of one form can look unlike those of another. */
+export type RowLook = {
+  /** A text's title stands in its field, not above. */
+  isTitleInside?: boolean
+  phone?: Pick<
+    ComponentProps<typeof PhoneCustomInput>,
+    'sliceValuePrefix' | 'disableArrowIcon' | 'customCountryPickerProps'
+  >
+  /** In English, below the title of the choice with that name. */
+  hints?: Record<string, string>
+}
+type Props = RowLook & {
   row: FormRow
   value?: Value
   onChange: (value: Value) => void
   consent?: boolean
-  onConsent: (consent: boolean) => void
+  /** Without it nobody is asked whether the e-mail address may be used. */
+  onConsent?: (consent: boolean) => void
   /** It must be filled, and the user has tried to go on without. */
   isMissing?: boolean
 }
@@ -30,12 +41,12 @@ const styles = StyleSheet.create({
 })
 
 /** One thing that the server asks about an order. An e-mail address has a field of its own beside that of its type. */
-export function OrderFormRow({kind, row, value = '', onChange, consent = false, onConsent, isMissing}: Props) {
+export function OrderFormRow({row, value = '', onChange, consent = false, onConsent, isMissing, ...look}: Props) {
   const translate = useTranslate()
   const {name, type, title = name} = row
   const errorCode = `form.${name}`
   const refusal = useFieldErrors(errorCode)
-  const isUpcycle = kind === 'upcycle'
+  const {isTitleInside, phone, hints} = look
   const text = String(value)
   const missing = isMissing && <FieldError text={translate('This field is required.')} />
   const heading = (
@@ -55,15 +66,15 @@ export function OrderFormRow({kind, row, value = '', onChange, consent = false, 
           value={text}
           onChangeText={number => onChange(number.replace('+', ''))}
           customErr={missing}
-          {...(isUpcycle && {sliceValuePrefix: true, disableArrowIcon: true, customCountryPickerProps: {}})}
+          {...phone}
         />
       )}
       {type === 'input' && name !== 'phone' && (
         <>
-          {!isUpcycle && heading}
+          {!isTitleInside && heading}
           <TextCustomInput
-            name={isUpcycle ? title : name}
-            placeholder={isUpcycle ? `Enter ${title}` : undefined}
+            name={isTitleInside ? title : name}
+            placeholder={isTitleInside ? `Enter ${title}` : undefined}
             errorCode={errorCode}
             value={text}
             onChangeText={onChange}
@@ -83,7 +94,7 @@ export function OrderFormRow({kind, row, value = '', onChange, consent = false, 
           customErr={missing}
         />
       )}
-      {name === 'email' && !isUpcycle && (
+      {name === 'email' && onConsent && (
         <TickRow
           name={translate('Consent to process email')}
           isOn={consent}
@@ -94,9 +105,9 @@ export function OrderFormRow({kind, row, value = '', onChange, consent = false, 
       {type === 'select' && (
         <View role="radiogroup" aria-label={translate(title)}>
           {heading}
-          {isUpcycle && name === 'weight' && (
+          {!!hints?.[name] && (
             <Text type="body" tone="secondary" style={styles.title}>
-              {translate('Please enter the size of the package you are sending to Kestrow')}
+              {translate(hints[name])}
             </Text>
           )}
           {Object.entries(row.values ?? {}).map(([key, label]) => (

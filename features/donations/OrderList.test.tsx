@@ -2,7 +2,7 @@ import {NavigationContainer} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 
 import {withStore} from '@/testing/withStore'
-import type {Kind} from './kinds'
+import type {Kind} from './kinds/kinds'
 import {OrderList} from './OrderList'
 
 const show = async (kind: Kind, status: string, isPastSelected?: boolean) => {

@@ -9,7 +9,7 @@ import {useKeptRows} from '@/ui/lists/useKeptRows'
 import {useRefreshOnReturn} from '@/ui/lists/useRefreshOnReturn'
 import {usePush} from '@/ui/navigate'
 import {space} from '@/ui/theme/themed'
-import {kinds, type Kind} from './kinds'
+import {kinds, type Kind} from './kinds/kinds'
 import {OrderCards} from './OrderCards'
 import {OrderEntry} from './OrderEntry'
 import {PurchaseCard} from './PurchaseCard'
@@ -36,7 +36,8 @@ export function OrderList({kind, isPastSelected}: Props) {
   const {showPage} = usePayment()
   const push = usePush()
   const {statuses, active, setActive, refreshStatuses} = useStatusChips(kind, isPastSelected ? delivered : undefined)
-  const {orders, removeItem} = useOrders(kind, active.key, kinds[kind].version)
+  const {version, lists, partner, openResult} = kinds[kind]
+  const {orders, removeItem} = useOrders(kind, active.key, version)
   const {showLabels, edit} = useOrderSteps(kind)
   useRefreshOnReturn({
     refresh: () => {
@@ -46,14 +47,15 @@ export function OrderList({kind, isPastSelected}: Props) {
     },
   })
 
-  const pay = async ({id, pending_payment, charity}: ActionOrder) => {
+  const pay = async (order: ActionOrder) => {
+    const {id, pending_payment} = order
     if (!pending_payment?.url) return edit(id)
     await showPage(pending_payment.url)
-    push('DonateThanksPageScreen', {id, logo: charity?.logo})
+    openResult(push, id, partner(order)?.logo)
   }
   const actionOf = (order: ActionOrder) => {
     if (isPaid(order.status)) return () => once(() => showLabels(order.id))
-    return kind === 'donation' && isUnpaid(order.status) ? () => once(() => pay(order)) : undefined
+    return lists.canPay && isUnpaid(order.status) ? () => once(() => pay(order)) : undefined
   }
 
   return (
@@ -63,20 +65,20 @@ export function OrderList({kind, isPastSelected}: Props) {
           statuses={statuses}
           activeKey={active.key}
           onChange={setActive}
-          activeStyle={kind === 'donation' && styles.border}
+          activeStyle={lists.hasChipBorder && styles.border}
         />
       </View>
       <OrderCards
         list={useKeptRows(orders)}
         renderItem={({item: order}) =>
-          kind === 'upcycle' && order.buy_now ? (
+          order.buy_now ? (
             <PurchaseCard order={order} />
           ) : (
             <OrderEntry
               order={order}
               kind={kind}
               // Clothes can also go to an upcycling partner without becoming a certain product.
-              carrierLogo={order.profile_item?.image ?? kinds[kind].partner(order)?.logo}
+              carrierLogo={order.profile_item?.image ?? partner(order)?.logo}
               carrierName={order.profile_item?.title ?? order.carrier?.name}
               handleBtnClick={actionOf(order)}
               showOrderHeader

@@ -2,7 +2,7 @@ import type {Id} from '@/api/route'
 import {useServer} from '@/api/useServer'
 import {usePaced} from '@/ui/lists/usePaced'
 import {FreshTabs} from '@/ui/tabs/FreshTabs'
-import {kinds, type Kind} from './kinds'
+import {kinds, type Kind} from './kinds/kinds'
 import {OrderCards} from './OrderCards'
 import {OrderEntry} from './OrderEntry'
 import {useOrders} from './useOrders'
@@ -15,15 +15,16 @@ function OrdersIn({kind, tab}: {kind: Kind; tab: Tab}) {
   const {once} = useServer()
   const {orders, removeItem} = useOrders(kind, tab.toUpperCase())
   const {showLabels, edit} = useOrderSteps(kind)
-  const act = (id: Id) => (tab === 'New' && kind === 'donation' ? edit(id) : showLabels(id))
+  const {lists, partner} = kinds[kind]
+  const act = (id: Id) => (tab === 'New' && lists.canPay ? edit(id) : showLabels(id))
   return (
     <OrderCards
       list={usePaced(orders)}
       renderItem={({item: order}) => (
         <OrderEntry
           order={order}
-          kind={kind === 'donation' ? kind : undefined}
-          carrierLogo={kinds[kind].partner(order)?.logo}
+          kind={lists.canRemoveInTabs ? kind : undefined}
+          carrierLogo={partner(order)?.logo}
           carrierName={order.carrier?.name}
           handleBtnClick={() => tab !== 'Delivered' && once(() => act(order.id))}
           onItemRemoved={removeItem}

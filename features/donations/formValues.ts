@@ -1,25 +1,24 @@
 import type {FormRow} from '@/api/records/checkout'
 import type {Id} from '@/api/route'
 import type {Field} from '@/ui/forms/useForm'
-import type {Kind} from './kinds'
 
 export type Value = Id | boolean
 export type Values = Record<string, Field<Value> | undefined>
 
-/** An upcycling order's fields must be filled; those of others count as soon as they hold anything, even nothing. */
-export const fieldOf = (kind: Kind, value: Value): Field<Value> => ({
+/** Where a form needn't be full, a field counts as soon as it holds anything, even nothing. */
+export const fieldOf = (value: Value, mustBeFull: boolean): Field<Value> => ({
   value,
-  isValid: kind !== 'upcycle' || value !== '',
+  isValid: !mustBeFull || value !== '',
 })
 
 /** What a form holds when it opens: what the order had before, the member's address, one package. */
-export const startValues = (kind: Kind, rows: readonly FormRow[], email?: string | null): Values => {
+export const startValues = (rows: readonly FormRow[], mustBeFull: boolean, email?: string | null): Values => {
   const known: Record<string, Value | undefined> = {email: email || undefined, packages_qty: 1}
   const values: Values = {}
-  if (kind === 'donation' && email) values.email = fieldOf(kind, email)
+  if (!mustBeFull && email) values.email = fieldOf(email, mustBeFull)
   for (const {name, value} of rows) {
-    const start = value ?? known[name] ?? (kind === 'upcycle' ? '' : undefined)
-    if (start !== undefined) values[name] = fieldOf(kind, start)
+    const start = value ?? known[name] ?? (mustBeFull ? '' : undefined)
+    if (start !== undefined) values[name] = fieldOf(start, mustBeFull)
   }
   return values
 }

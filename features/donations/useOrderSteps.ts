@@ -1,15 +1,14 @@
-import type {ActionOrder} from '@/api/records/donations'
 import type {Id} from '@/api/route'
 import {useServer} from '@/api/useServer'
 import {openLabels} from '@/platform/openOutside'
 import {useNavigate} from '@/ui/navigate'
-import {kinds, type Kind} from './kinds'
+import {kinds, type Kind} from './kinds/kinds'
 
 /** What can be done with an order that was made before. */
 export const useOrderSteps = (kind: Kind) => {
   const {send} = useServer()
   const navigate = useNavigate()
-  const {labels, forEditing, partner} = kinds[kind]
+  const {labels, forEditing, partner, openForm} = kinds[kind]
 
   return {
     /** Opens an order's labels. Tells whether there were any. */
@@ -23,22 +22,9 @@ export const useOrderSteps = (kind: Kind) => {
     edit: async (orderID: Id) => {
       const answer = await send('GET', forEditing(orderID), {blocks: true})
       if (!answer.ok) return
-      const order: ActionOrder = answer.data
-      const {selected_carrier, carriers} = answer.data
-      const carrier = carriers?.find(({id}) => id === selected_carrier)
-      if (!carrier) return
-      const form = {
-        orderID,
-        carrierID: carrier.id,
-        carrierName: carrier.name,
-        carrierImg: carrier.logo,
-        shippingPrice: carrier.info?.price,
-        actionFinalInfo: carrier.form ?? [],
-      }
-      const receiver = partner(order)
-      if (kind === 'donation')
-        navigate('DonateFinalInfoScreen', {...form, charityID: receiver?.id, charityLogo: receiver?.logo})
-      else navigate('RecycleFinalInfoScreen', {...form, recyclerID: receiver?.id, recyclerLogo: receiver?.logo})
+      const order = answer.data
+      const carrier = order.carriers?.find(({id}) => id === order.selected_carrier)
+      if (carrier) openForm(navigate, {carrier, partner: partner(order), orderID})
     },
   }
 }

@@ -1,6 +1,6 @@
 import {usePagedList} from '@/ui/lists/usePagedList'
 import type {Id} from '@/api/route'
-import {kinds, type Kind} from './kinds'
+import {kinds, type Kind} from './kinds/kinds'
 
 /** The member's orders of one kind, in one status or in all. */
 export const useOrders = (kind: Kind, status?: string | null, version?: string) => {

@@ -11,7 +11,6 @@ import {PreDonate} from './hubs/PreDonate'
 import {PreResell} from './hubs/PreResell'
 import {PreSwap} from './hubs/PreSwap'
 import {RecyclerListScreen} from './partner/RecyclerListScreen'
-import {CarrierListRecycle} from './partner/CarrierListRecycle'
 import {RecycleFinalInfo} from './form/RecycleFinalInfo'
 import {RecycleThanksPage} from './thanks/RecycleThanksPage'
 
@@ -21,7 +20,7 @@ export const views: Views<DonationsRoutes> = {
   DonateFinalInfoScreen: () => DonateFinalInfo,
   DonateThanksPageScreen: () => DonateThanksPage,
   RecyclerListScreen: () => RecyclerListScreen,
-  CarrierListRecycleScreen: () => CarrierListRecycle,
+  CarrierListRecycleScreen: () => CarrierList,
   RecycleFinalInfoScreen: () => RecycleFinalInfo,
   RecycleThanksPageScreen: () => RecycleThanksPage,
   DonateFilterListScreen: () => DonateFilterListScreen,

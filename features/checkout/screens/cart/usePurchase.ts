@@ -12,6 +12,7 @@ import {openAlertMobile} from '@/store/modalAlertMobile'
 import {getAuth} from '@/store/selectors'
 import type {Params} from '@/ui/screen'
 import {joined} from '../../addressLines'
+import {useOrderOnce} from '../../pay/useOrderOnce'
 import {usePayment} from '../../pay/usePayment'
 import {orderBody, type Choice} from './order'
 import type {Totals} from './useCart'
@@ -46,12 +47,11 @@ export const usePurchase = ({parcels, choice, totals, clothes, showResult}: Purc
   const {showPage} = usePayment()
   const email = useAppSelector(state => getAuth(state).user?.email)
   const [isEmailAsked, setEmailAsked] = useState(false)
-  /** Ordered, but left without being paid; `chosen` tells whether that is still what is wanted. */
-  const [unpaid, setUnpaid] = useState<{orders: Order[]; chosen: string}>()
+  const {orderOnce, forget} = useOrderOnce<{orders: Order[]; payment?: PaymentResponse}>()
   const {method} = choice
 
   const finish = (orders: Order[], paymentId?: Id, paymentUrl?: string) => {
-    setUnpaid(undefined)
+    forget()
     showResult({id: orders[0]?.id, cartOrdersInfo: orders, paymentUrl, paymentId})
     dispatch(getCartQuantity())
   }
@@ -73,22 +73,24 @@ export const usePurchase = ({parcels, choice, totals, clothes, showResult}: Purc
     const form = {method_id: method?.id, target_type: 'orders', 'target_id[]': orders.map(({id}) => id)}
     const answer = await send('POST', api.payment, {form, version: '6.1'})
     if (answer.ok) await payByCard(answer.data, orders)
-    // What the server refuses can't be paid any more: the next press orders anew.
-    else if (answer.message) setUnpaid(undefined)
+    // What the server refuses can't be paid any more: the next press orders anew. After any other failure it can.
+    else if (isRefusal(answer)) forget()
   }
 
   const order = async () => {
     const body = orderBody(parcels, choice, clothes)
     // The server knows the quantities, so the body lacks them.
-    const chosen = JSON.stringify([body, parcels])
-    if (unpaid?.chosen === chosen && method?.name === 'stripe') return payForOrders(unpaid.orders)
+    const made = await orderOnce([body, parcels], async () => {
+      const answer = await send('POST', api.finalizeCart, {body, version: '6.1', isLong: true})
+      if (!answer.ok || !answer.data.orders) return undefined
+      return {orders: answer.data.orders, payment: answer.data.payment}
+    })
+    if (!made) return undefined
+    const {orders, payment = {}} = made
+    if (!made.isNew) return payForOrders(orders)
 
-    const answer = await send('POST', api.finalizeCart, {body, version: '6.1', isLong: true})
-    if (!answer.ok || !answer.data.orders) return undefined
-    const {orders, payment = {}} = answer.data
     const {id, url, client_secret} = payment
     if (client_secret) {
-      setUnpaid({orders, chosen})
       dispatch(getCartQuantity())
       return payByCard(payment, orders)
     }

@@ -46,7 +46,6 @@ export function DeliveryOptions({form}: {form: CarrierForm}) {
       )
     return (
       <OrderFormRow
-        kind="donation"
         row={row}
         value={values[name]}
         onChange={value => form.change(name, value)}

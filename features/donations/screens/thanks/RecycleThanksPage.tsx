@@ -19,7 +19,7 @@ import {Text} from '@/ui/Text'
 import {Image} from '@/ui/images/Image'
 import {space} from '@/ui/theme/themed'
 import {hasLeft, isPaid} from '../../steps'
-import {useOrderResult} from './useOrderResult'
+import {useOrderResult} from '../../useOrderResult'
 
 const styles = StyleSheet.create({
   page: {flexGrow: 1, justifyContent: 'center', gap: space.l, padding: space.page},

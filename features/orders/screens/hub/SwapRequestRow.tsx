@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native'
 import type {SwapRequest} from '@/api/records/orders'
 import {useServer} from '@/api/useServer'
 import {dateTime} from '@/lib/dates'
-import {openLabels} from '@/platform/openOutside'
 import {Button} from '@/ui/forms/Button'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Avatar} from '@/ui/images/Avatar'
@@ -13,6 +12,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, size, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
+import {openSwapLabels} from '../../openSwapLabels'
 import {ProductOnList, type ProductOnListProps} from '../../ProductOnList'
 import {rowPrice} from '../../rules'
 
@@ -134,10 +134,6 @@ export function ReceivedRequest({request, reload, isTicked, onTick, buyLabel}: R
     const {ok} = await send('POST', api.acceptSwapRequest(id), {body: {status: wanted}, success: saved})
     if (ok) reload()
   }
-  const printLabels = async (swapId: NonNullable<typeof swop>['id']) => {
-    const outcome = await send('POST', api.getSwapLabel(swapId))
-    if (outcome.ok) openLabels(outcome.data.labels ?? [])
-  }
 
   const buttons = () => {
     if (status === 'DECLINED') return <Status status={status} />
@@ -150,7 +146,12 @@ export function ReceivedRequest({request, reload, isTicked, onTick, buyLabel}: R
       )
     if (!isAccepted) return undefined
     return swop ? (
-      <Button kind="small" title="Get a shipping label" isLoading={isBusy} onPress={() => void printLabels(swop.id)} />
+      <Button
+        kind="small"
+        title="Get a shipping label"
+        isLoading={isBusy}
+        onPress={() => void openSwapLabels(send, swop.id)}
+      />
     ) : (
       <Button kind="small" title="Create a shipping label" onPress={buyLabel} />
     )

@@ -1,6 +1,7 @@
 import type {ProductActionResponse} from '@/api/records/wardrobe'
-import type {Kind} from './kinds'
-import {afterCreating, afterEditing, type Saved} from './steps'
+import {afterEditing} from '../steps'
+import {kinds, type Kind} from './kinds'
+import type {Saved} from './OrderKind'
 
 const [withItems, without] = [true, false]
 
@@ -15,7 +16,7 @@ test.each<[kind: Kind, hasItems: boolean, answer: ProductActionResponse, next: S
   ['upcycle', withItems, {status: 'TO_BE_PAID', id: 6, upcycle_id: 5}, {id: 6, isDue: false}],
   ['upcycle', without, {status: 'TO_BE_PAID', id: 6, upcycle_id: 5}, {id: 5, isDue: true}],
 ])('a new %s, with items: %s, answered by %j', (kind, hasItems, answer, next) =>
-  expect(afterCreating(kind, answer, hasItems)).toEqual(next),
+  expect(kinds[kind].afterCreating(answer, hasItems)).toEqual(next),
 )
 
 test('a changed order is paid if the answer names it', () => {

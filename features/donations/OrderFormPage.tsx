@@ -2,36 +2,29 @@ import type {FormRow, OrderCarrier} from '@/api/records/checkout'
 import type {Answer} from '@/api/route'
 import type {Url} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
-import {Screen} from '@/ui/frame/Screen'
 import {Spinner} from '@/ui/frame/Spinner'
 import {LoadFailure} from '@/ui/lists/LoadFailure'
-import {OrderForm, type OrderFormProps} from '../../OrderForm'
+import {OrderForm, type OrderFormProps} from './OrderForm'
 
 type Props = Omit<OrderFormProps, 'actionFinalInfo'> & {
   /** A link brings none. */
   actionFinalInfo?: readonly FormRow[]
   /** Where the carrier's form is found then. */
-  carriers: Url<{GET: Answer<{carriers: OrderCarrier[]}>}> | false
+  carriers?: Url<{GET: Answer<{carriers: OrderCarrier[]}>}> | false
 }
 
-/** An order's form as a page. */
+/** An order's form as all that a screen shows below its header. */
 export function OrderFormPage({actionFinalInfo, carriers, ...form}: Props) {
   const asked = useRecord(actionFinalInfo || !carriers ? undefined : carriers)
   const carrier = asked.record?.carriers.find(({id}) => String(id) === String(form.carrierID))
+  if (asked.isLoading) return <Spinner size="large" style={{flex: 1}} />
+  if (asked.hasFailed) return <LoadFailure onRetry={asked.reload} />
   return (
-    <Screen menu>
-      {asked.isLoading ? (
-        <Spinner size="large" style={{flex: 1}} />
-      ) : asked.hasFailed ? (
-        <LoadFailure onRetry={asked.reload} />
-      ) : (
-        <OrderForm
-          {...form}
-          carrierImg={form.carrierImg ?? carrier?.logo}
-          shippingPrice={form.shippingPrice ?? carrier?.info?.price}
-          actionFinalInfo={actionFinalInfo ?? carrier?.form ?? []}
-        />
-      )}
-    </Screen>
+    <OrderForm
+      {...form}
+      carrierImg={form.carrierImg ?? carrier?.logo}
+      shippingPrice={form.shippingPrice ?? carrier?.info?.price}
+      actionFinalInfo={actionFinalInfo ?? carrier?.form ?? []}
+    />
   )
 }
