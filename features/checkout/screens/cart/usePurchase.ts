@@ -74,7 +74,7 @@ export const usePurchase = ({parcels, choice, totals, clothes, showResult}: Purc
     const answer = await send('POST', api.payment, {form, version: '6.1'})
     if (answer.ok) await payByCard(answer.data, orders)
     // What the server refuses can't be paid any more: the next press orders anew. After any other failure it can.
-    else if (isRefusal(answer)) forget()
+    else if (answer.status && answer.status >= 400 && answer.status < 500) forget()
   }
 
   const order = async () => {
