@@ -4,6 +4,7 @@ import {Hono} from 'hono'
 import {withAddresses} from './addresses'
 import {reset} from './data'
 import {contacts, library} from './fixtures/device'
+import {textOf} from './input'
 import {Refusal} from './refusals'
 import {publish} from './sockets'
 import {withUsername} from './records/people'
@@ -31,12 +32,12 @@ demo.post('/reset', c => {
   return c.json({status: 'success'})
 })
 demo.post('/emit', async c => {
-  const sent = await c.req.json<{username?: string; event?: string; data?: object} | null>().catch(() => null)
+  const sent = await c.req.json<{username?: unknown; event?: unknown; data?: object} | null>().catch(() => null)
   if (!sent) throw new Refusal(400, {message: 'The body cannot be read.'})
   const {username, event, data} = sent
-  const member = withUsername(String(username))
+  const member = withUsername(textOf(username))
   if (!member) throw new Refusal(404, {message: 'There is no such member.'})
   // The app's listeners write names with a dot, which says that no prefix belongs before them.
-  publish(`user.${member.id}`, String(event).replace(/^\./, ''), data ?? {})
+  publish(`user.${member.id}`, textOf(event).replace(/^\./, ''), data ?? {})
   return c.json({status: 'success'})
 })

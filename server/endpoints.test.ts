@@ -1,6 +1,6 @@
 import {fill, type Query, type Route} from '@/api/route'
 import {routes} from '@/api/routes'
-import {call, tokenOf} from '@/testing/server'
+import {address, call, tokenOf} from '@/testing/server'
 import {data, reset} from './data'
 import {withUsername} from './records/people'
 import {Refusal} from './refusals'
@@ -19,10 +19,13 @@ const odd = {id: {}, ids: 'x', items: [null], targets: [7], position: -1, email:
 const trap = '__proto__'
 const sorted = {sort: trap, sort_by: trap, type: trap, side: trap, statuses: trap, key: trap}
 
+const forged = 'id message text name comment username to type phrase position quantity price item_id email'.split(' ')
+
 test.each([
   ['nothing', {}, ['7', '7']],
   ['fields of the wrong kind', odd, ['1', '1']],
   ['a list', [null], ['101', '101']],
+  ['values that are no text', Object.fromEntries(forged.map(name => [name, {toString: 1, valueOf: 1}])), ['1', '1']],
   ['names that every object has', {key: 'WARDROBE_DEFAULT_SORT', value: trap, accessToken: 'any'}, ['103', trap]],
 ] as const)('no endpoint breaks on %s', async (_, body, [id, name]) => {
   const token = await tokenOf('ada')
@@ -35,6 +38,15 @@ test.each([
   await Promise.all(answered(id, name, query).map(ask))
   expect(broken).toEqual([])
 })
+
+test.each(['constructor', '__proto__', 'dress-constructor', 'dress-__proto__-constructor', '%E0%A4%A'])(
+  'no picture breaks on the name "%s"',
+  async name => {
+    const kinds = ['garments', 'outfits', 'people', 'brands', 'banners', 'guides', name]
+    const ask = async (kind: string) => (await fetch(`${address()}/pictures/${kind}/${name}.svg`)).status
+    expect(await Promise.all(kinds.map(ask))).not.toContain(500)
+  },
+)
 
 test('what its owner hides leaves the server for nobody else', async () => {
   reset()

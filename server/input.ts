@@ -6,6 +6,12 @@ export const textOf = (value: unknown) => {
   return text === 'null' || text === 'undefined' ? '' : text
 }
 
+/** A sum of money; what cannot be one is NaN, and nothing is 0. */
+export const sumOf = (value: unknown) => {
+  const sum = Number(textOf(value))
+  return sum >= 0 && sum <= 1e6 ? sum : NaN
+}
+
 /** Refuses a form, naming each of its faults under its field. */
 export const check = (faults: Record<string, string | false>) => {
   const errors: Record<string, string[]> = {}

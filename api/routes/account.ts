@@ -15,7 +15,7 @@ export const account = {
   userDateOfBirth: route('api/account/date-of-birth', {POST: answer<unknown>()}),
   userBio: route('api/account/bio', {POST: answer<unknown>()}),
   userGender: route('api/account/gender', {POST: answer<unknown>()}),
-  uploadAvatar: route('api/account/avatar', {POST: answer<unknown>()}),
+  uploadAvatar: route('api/account/avatar', {POST: answer<Ok & {avatar: string}>()}),
   deleteAccount: route('api/account/deletion', {
     GET: answer<AccountDeletion>(),
     POST: answer<unknown>(),

@@ -1,8 +1,9 @@
 import {html} from 'hono/html'
 
 import type {OrderStatus} from '@/api/records/common'
-import {data, later} from '../data'
+import {later} from '../data'
 import {choice} from '../input'
+import {paymentBehind} from '../records/openPage'
 import {isUnpaid, settle} from '../records/payments'
 import {page, pages} from './page'
 
@@ -11,11 +12,10 @@ const outcomes: Record<string, OrderStatus> = {
   decline: 'PAYMENT_FAILED',
   later: 'PENDING_PAYMENT',
 }
-const paymentWith = (id: string) => data.payments.find(one => String(one.id) === id)
 
 // The app shows this page in a frame without an origin. A form that is sent the plain way would become a step of the
 // browser's history, and the next press on Back would do nothing.
-const buttons = (id: number) => html`
+const buttons = html`
   <p>
     <button value="pay">Pay</button>
     <button value="decline">Decline</button>
@@ -27,27 +27,27 @@ const buttons = (id: number) => html`
       button.onclick = async () => {
         for (const one of buttons) one.disabled = true
         const body = new URLSearchParams({choice: button.value})
-        await fetch('/pay/${id}', {method: 'POST', mode: 'no-cors', body}).catch(() => {})
+        await fetch(location.href, {method: 'POST', mode: 'no-cors', body}).catch(() => {})
         location.replace(location.href)
       }
   </script>
 `
 
-pages.get('/pay/:id{\\d+}', c => {
-  const payment = paymentWith(c.req.param('id'))
+pages.get('/pay/:secret', c => {
+  const payment = paymentBehind(c.req.param('secret'))
   if (!payment || payment.status === 'CANCELED')
     return c.html(page('This Payment Has Lapsed', 'Go back to VESK and start again.'), 404)
-  const {id, total, cardEnd, status} = payment
+  const {total, cardEnd, status} = payment
   if (status === 'PENDING_PAYMENT')
     return c.html(page('Payment Pending', 'We are waiting for your bank. Close this page to go back to VESK.'))
   if (!isUnpaid(status)) return c.html(page('Paid', 'Thank you. Close this page to go back to VESK.'))
   const asked = `£${total}${cardEnd ? ` · Card ending ${cardEnd}` : ''}`
   const title = status === 'PAYMENT_FAILED' ? 'The Payment Failed' : 'Pay VESK'
-  return c.html(page(title, asked, buttons(id)))
+  return c.html(page(title, asked, buttons))
 })
 
-pages.post('/pay/:id{\\d+}', async c => {
-  const payment = paymentWith(c.req.param('id'))
+pages.post('/pay/:secret', async c => {
+  const payment = paymentBehind(c.req.param('secret'))
   const status = choice(outcomes, (await c.req.parseBody()).choice)
   if (!payment || !status || !isUnpaid(payment.status)) return c.json({message: 'This payment has lapsed.'}, 404)
   settle(payment, status)
@@ -58,7 +58,7 @@ pages.post('/pay/:id{\\d+}', async c => {
 
 // The card sheet of browsers says here that its payment is confirmed.
 pages.post('/pay/:secret/confirm', c => {
-  const payment = data.payments.find(({secret}) => secret === c.req.param('secret'))
+  const payment = paymentBehind(c.req.param('secret'))
   if (!payment || !isUnpaid(payment.status)) return c.json({message: 'This payment has lapsed.'}, 404)
   settle(payment, 'COMPLETE_PAYMENT')
   return payment.status === 'COMPLETE_PAYMENT'

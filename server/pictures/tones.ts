@@ -1,3 +1,5 @@
+import {choice} from '../input'
+
 const tones: Record<string, string> = {
   black: '#34343a',
   white: '#f6f4ef',
@@ -35,7 +37,7 @@ export type Tone = ReturnType<typeof toneOf>
 
 /** The shades in which one colour of cloth shows. */
 export const toneOf = (name: string) => {
-  const base = tones[name] ?? tones.grey!
+  const base = choice(tones, name) ?? tones.grey!
   const isLight = brightness(base) > 0.8
   return {
     base,

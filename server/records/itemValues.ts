@@ -1,9 +1,11 @@
+import type {ItemImage} from '@/api/records/wardrobe'
 import type {Id} from '@/api/route'
+import {newId} from '../data'
 import {everyCategory} from '../fixtures/categories'
 import {brands, colors, sizes, states} from '../fixtures/dictionaries'
 import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
-import {isRefused, textOf} from '../input'
+import {check, isRefused, sumOf, textOf} from '../input'
 import {Refusal} from '../refusals'
 import {pictureOf, uploadWith} from './files'
 
@@ -42,7 +44,7 @@ const categoryOf = (value: unknown) => {
 }
 
 /** The member's uploads, or pictures that the item has already, by their ids or addresses. */
-const picturesOf = (me: Member, value: unknown, held: Item['images'] = []) =>
+const picturesOf = (me: Member, value: unknown, held: Item['images'] = []): ItemImage[] =>
   [value ?? []].flat().map(one => {
     const text = textOf(one)
     const kept = held.find(({id, url}) => String(id) === text || (!!url && text.endsWith(url)))
@@ -50,6 +52,14 @@ const picturesOf = (me: Member, value: unknown, held: Item['images'] = []) =>
     if (!kept && file?.ownerId !== me.id) throw new Refusal(422, {message: 'This picture does not exist.'})
     return kept ?? pictureOf(file!)
   })
+
+/** What a shop has sold keeps the shop's pictures, where it has any. */
+export const importedPictures = (me: Member, value: unknown) =>
+  [value ?? []]
+    .flat()
+    .map(textOf)
+    .filter(Boolean)
+    .flatMap(text => (/^https?:\/\//i.test(text) ? {id: newId(), url: text} : picturesOf(me, text)))
 
 const nameOf = (value: unknown) => {
   if (isRefused(textOf(value))) throw new Refusal(500, {message: 'The server is busy.'})
@@ -62,8 +72,10 @@ export const itemValues = (me: Member, body: Record<string, unknown>, held?: Ite
   const has = (name: string) => body[name] !== undefined
   if (has('name')) values.name = nameOf(body.name)
   if (has('description')) values.description = textOf(body.description)
-  if (has('price')) values.price = textOf(body.price) ? Number(body.price) : undefined
-  if (has('actual_price')) values.actual_price = Number(textOf(body.actual_price))
+  if (has('price')) values.price = textOf(body.price) ? sumOf(body.price) : undefined
+  if (has('actual_price')) values.actual_price = sumOf(body.actual_price)
+  const isNoSum = (value: unknown) => Number.isNaN(value) && 'Please enter a price.'
+  check({price: isNoSum(values.price), actual_price: isNoSum(values.actual_price)})
   if (has('actual_currency')) values.actual_currency = textOf(body.actual_currency)
   if (has('brand')) values.brand = brandOf((body.brand as {value?: unknown} | null)?.value)
   if (has('category')) values.category = categoryOf(body.category)

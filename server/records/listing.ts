@@ -3,7 +3,7 @@ import {organisations} from '../fixtures/charities'
 import {carriers} from '../fixtures/delivery'
 import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
-import {check, textOf} from '../input'
+import {check, sumOf, textOf} from '../input'
 import {itemValues} from './itemValues'
 import {charityOf} from './partners'
 
@@ -24,7 +24,7 @@ const supported = (id: unknown): Supported | null => {
 /** What the form of a listing makes of an item that others can then buy, or swap for. */
 export const listingOf = (me: Member, body: Record<string, unknown>, item: Item): Partial<Item> => {
   const wanted = [body['statuses[]'] ?? []].flat()
-  const price = Number(textOf(body.price))
+  const price = sumOf(body.price)
   const chosen = carriersIn(body)
   const isResell = wanted.includes('resell')
   const values = itemValues(

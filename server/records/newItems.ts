@@ -1,4 +1,3 @@
-import {withAddresses} from '../addresses'
 import {data, later, newId} from '../data'
 import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
@@ -75,7 +74,7 @@ const finished = (me: Member, [first]: Upload[]): Partial<Item> => {
 }
 
 /** Makes an item of each product in a quick-add form, and works on it for a while. */
-export const quickAdd = async (me: Member, body: Record<string, unknown>, origin: string) => {
+export const quickAdd = async (me: Member, body: Record<string, unknown>) => {
   const products: Upload[][] = []
   for (const product of mediaIn(body)) {
     const files: Upload[] = []
@@ -92,8 +91,7 @@ export const quickAdd = async (me: Member, body: Record<string, unknown>, origin
     later(3000, () => {
       if (!data.items.includes(item)) return
       Object.assign(item, finished(me, files))
-      const told = JSON.parse(withAddresses(itemFor(me, item), origin)) as object
-      publish(`user.${me.id}`, 'item-processed', {id: item.id, item: told})
+      publish(`user.${me.id}`, 'item-processed', {id: item.id, item: itemFor(me, item)})
     })
     return item
   })

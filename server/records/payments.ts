@@ -1,5 +1,3 @@
-import {randomUUID} from 'node:crypto'
-
 import type {PaymentResponse, PaymentTarget, Transaction} from '@/api/records/checkout'
 import type {OrderStatus} from '@/api/records/common'
 import {data, newId} from '../data'
@@ -7,9 +5,10 @@ import {organisations} from '../fixtures/charities'
 import {paymentMethods} from '../fixtures/delivery'
 import type {Member} from '../fixtures/members'
 import type {KeptPayment} from '../fixtures/payments'
-import {check, choice, textOf} from '../input'
+import {check, choice, sumOf, textOf} from '../input'
 import {withUsername} from './people'
 import {existing, ownRecord, Refusal} from '../refusals'
+import {secretOf} from './openPage'
 import {payable} from './payables'
 
 const names: Record<PaymentTarget, string> = {
@@ -43,7 +42,7 @@ export const endPayments = (target: PaymentTarget, ids: number[]) => {
       one.status = 'CANCELED'
 }
 
-type New = Pick<KeptPayment, 'target' | 'targetIds' | 'cardEnd' | 'secret'>
+type New = Pick<KeptPayment, 'target' | 'targetIds' | 'cardEnd' | 'isSheet'>
 /** Begins to pay for things. An earlier payment for any of them ends. */
 export const openPayment = (me: Member, {target, targetIds, ...card}: New): KeptPayment => {
   const targets = targetIds.map(id => payable(me, target, id))
@@ -77,18 +76,17 @@ export const settle = (payment: KeptPayment, status: OrderStatus) => {
   for (const target of open) target.settle(isTooLate ? 'PAYMENT_FAILED' : status)
 }
 
-export const pageOf = ({id}: KeptPayment): PaymentResponse => ({id, url: `/pay/${id}`})
+export const pageOf = (payment: KeptPayment) => ({id: payment.id, url: `/pay/${secretOf(payment)}`})
 
 /** What the card sheet needs. */
-export const sheetOf = ({id, ownerId, secret}: KeptPayment): PaymentResponse => ({
-  id,
+export const sheetOf = (payment: KeptPayment): PaymentResponse => ({
+  id: payment.id,
   publishableKey: 'pk_local',
-  paymentIntent: secret,
-  client_secret: secret,
+  paymentIntent: secretOf(payment),
+  client_secret: secretOf(payment),
   ephemeralKey: 'ek_local',
-  customer: `customer-${ownerId}`,
+  customer: `customer-${payment.ownerId}`,
 })
-export const newSecret = () => randomUUID()
 
 const targetOf = (value: unknown) => {
   existing(choice(names, value), 'kind of payment')
@@ -123,7 +121,7 @@ const cardEndOf = (me: Member, body: Record<string, unknown>) => {
 const give = (me: Member, target: PaymentTarget, {target_id, value}: Record<string, unknown>) => {
   const to = organisations.find(({username}) => String(withUsername(username)?.id) === textOf(target_id))
   const {username} = existing(to, target === 'schools' ? 'school' : 'charity')
-  const amount = Number(textOf(value))
+  const amount = sumOf(value)
   check({value: !(amount > 0) && 'Please enter an amount.'})
   if (amount === 13) throw new Refusal(422, {message: 'The payment was refused.'})
   const id = newId()
@@ -152,11 +150,10 @@ export const pay = (me: Member, body: Record<string, unknown>, isRecord: boolean
   const target = targetOf(body.target_type)
   if (target === 'charities' || target === 'schools') {
     const id = give(me, target, body)
-    const secret = isRecord ? newSecret() : undefined
-    const payment = openPayment(me, {target, targetIds: [id], secret})
+    const payment = openPayment(me, {target, targetIds: [id], isSheet: isRecord})
     return isRecord ? sheetOf(payment) : {...pageOf(payment), targets: [{id}]}
   }
   const several = body['target_id[]']
-  if (several) return sheetOf(openPayment(me, {target, targetIds: [several].flat().map(Number), secret: newSecret()}))
+  if (several) return sheetOf(openPayment(me, {target, targetIds: [several].flat().map(Number), isSheet: true}))
   return pageOf(openPayment(me, {target, targetIds: [Number(body.target_id)], cardEnd: cardEndOf(me, body)}))
 }

@@ -33,8 +33,16 @@ export const rowOf = ({id, username, avatar, name}: Member) => ({
 type Pairs = {from: number; to: number}[]
 const joined = (pairs: Pairs, from: number, to: number) => pairs.some(one => one.from === from && one.to === to)
 export const follows = (from: number, to: number) => joined(data.follows, from, to)
-/** Friends follow each other. */
-export const areFriends = (one: number, other: number) => follows(one, other) && follows(other, one)
+export const friendsOf = (id: number) =>
+  data.friends.flatMap(({from, to}) => (from === id ? to : to === id ? from : []))
+export const areFriends = (one: number, other: number) => friendsOf(one).includes(other)
+/** Makes two members friends, which answers the request of either. */
+export const befriend = (one: number, other: number) => {
+  const isOurs = ({from, to}: {from: number; to: number}) =>
+    (from === one && to === other) || (from === other && to === one)
+  data.friendRequests = data.friendRequests.filter(request => !isOurs(request))
+  if (!data.friends.some(isOurs)) data.friends.push({from: one, to: other})
+}
 /** Who may see a thing: the one rule for items, boards, wishlists and walls. */
 export const maySee = (me: Member | undefined, {ownerId, visibility}: {ownerId: number; visibility?: Visibility}) =>
   ownerId === me?.id || visibility === 'EVERYBODY' || (visibility === 'FRIENDS' && !!me && areFriends(me.id, ownerId))

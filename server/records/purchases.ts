@@ -11,7 +11,7 @@ import {existing, Refusal} from '../refusals'
 import {ownItems, visibleItems} from './items'
 import {orderFor, statusOf} from './orders'
 import {isPartner} from './partners'
-import {endPayments, isUnpaid, newSecret, openPayment, pageOf, settle, sheetOf} from './payments'
+import {endPayments, isUnpaid, openPayment, pageOf, settle, sheetOf} from './payments'
 import {ownerOf} from './people'
 import {leftOf} from './sales'
 
@@ -112,7 +112,7 @@ export const finalize = (me: Member, body: Asked): {orders: Order[]; payment: Pa
   const payment = openPayment(me, {
     target: 'orders',
     targetIds: orders.map(({id}) => id),
-    secret: isCard ? newSecret() : undefined,
+    isSheet: isCard,
   })
   if (!method.requires_payment) settle(payment, 'TO_BE_COLLECTED')
   const answer = isCard ? sheetOf(payment) : method.requires_payment ? pageOf(payment) : {id: payment.id}

@@ -24,7 +24,12 @@ const partners: Record<Kind, Partner[]> = {donations: organisations, upcycles: r
 const filled = ({form = []}: OrderCarrier, body: Body) => {
   const given = fieldsOf(body, /^form\[(\w+)\]$/)
   const missing = (form ?? []).map(({name}) => [`form.${name}`, !textOf(given[name]) && 'This field is required.'])
-  check(Object.fromEntries(missing) as Record<string, string | false>)
+  check({
+    ...(Object.fromEntries(missing) as Record<string, string | false>),
+    ...('packages_qty' in given && {
+      'form.packages_qty': !/^[1-9]$/.test(textOf(given.packages_qty)) && 'Please choose a number of parcels.',
+    }),
+  })
   return Object.fromEntries(Object.entries(given).map(([name, value]) => [name, textOf(value)]))
 }
 

@@ -3,34 +3,37 @@ import {mayRead} from './chats'
 import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
 import {wished, type Wishlist} from '../fixtures/wishlists'
-import {check, textOf} from '../input'
+import {check, sumOf, textOf} from '../input'
 import {visibleItems} from './items'
+import {likesOf} from './likes'
 import {maySee, ownerOf} from './people'
 import {existing} from '../refusals'
 import {productAt} from './shops'
 
 type Wish = Wishlist['wishes'][number]
+type Viewer = Member | undefined
 
-const productOf = (me: Member, {product, itemId}: Pick<Wish, 'product' | 'itemId'>): WishlistProduct | undefined => {
+const productOf = (me: Viewer, {product, itemId}: Pick<Wish, 'product' | 'itemId'>): WishlistProduct | undefined => {
   const item = visibleItems(me).find(one => one.id === itemId)
   if (!item) return product
   const {id, type, name, img, slug, price, actual_price} = item
   return {id, type, name, slug, image: img, price: actual_price ?? price, price_currency: '£', url: null}
 }
 
-const wishFor = (me: Member, wish: Wish): WishlistItem[] => {
+const wishFor = (me: Viewer, wish: Wish): WishlistItem[] => {
   const target = productOf(me, wish)
   const {status, below, first} = wish.alert ?? {}
   const price_alert = status === undefined ? null : {status, below, first_price: first}
   return target ? [{id: wish.id, target, price_alert}] : []
 }
 
-export const maySeeList = (me: Member, list: Wishlist) => maySee(me, list) || list.memberIds.includes(me.id)
+const isIn = (me: Viewer, {memberIds}: Wishlist) => !!me && memberIds.includes(me.id)
+export const maySeeList = (me: Viewer, list: Wishlist) => maySee(me, list) || isIn(me, list)
 
 /** A wishlist as the caller sees it, with as many of its items as asked for. */
-export const collectionFor = (me: Member, list: Wishlist, limit = Infinity): WishlistCollection => {
+export const collectionFor = (me: Viewer, list: Wishlist, limit = Infinity): WishlistCollection => {
   const items = list.wishes.flatMap(wish => wishFor(me, wish))
-  const chat = data.chats.find(one => one.wishlistId === list.id && mayRead(me, one))
+  const chat = me && data.chats.find(one => one.wishlistId === list.id && mayRead(me, one))
   return {
     id: list.id,
     collection_name: list.name,
@@ -39,10 +42,9 @@ export const collectionFor = (me: Member, list: Wishlist, limit = Infinity): Wis
     items: items.slice(0, limit),
     items_count: items.length,
     user: ownerOf(list.ownerId),
-    access: list.memberIds.includes(me.id) ? {status: 1, muted: false} : undefined,
+    access: isIn(me, list) ? {status: 1, muted: false} : undefined,
     chat: chat && {id: chat.id, muted: false},
-    like: list.savedBy.includes(me.id),
-    likes: list.savedBy.length,
+    ...likesOf(me?.id, 'wishlists', list.id),
     comments: 0,
     views: 0,
   }
@@ -85,7 +87,7 @@ const alertFor = (product: WishlistProduct, target: Record<string, unknown>): Wi
   const first = Number(product.sale_price || product.price || 0)
   const asked = textOf(target.below_percent)
   const percent = asked === 'any' ? 1 : Number(asked) || undefined
-  const below = percent ? Math.round(first * (100 - percent)) / 100 : Number(target.below)
+  const below = percent ? Math.round(first * (100 - percent)) / 100 : sumOf(target.below)
   check({price: !(below > 0) && 'Please enter a price.'})
   return {status: 0, below, percent, first}
 }

@@ -5,6 +5,7 @@ import type {Member} from '../fixtures/members'
 import {check, textOf} from '../input'
 import {badEmail, sent, takenEmail, wrongCode} from '../records/accounts'
 import type {Connectable} from '../pages/connect'
+import {keepFile, placesOf} from '../records/files'
 import {Refusal} from '../refusals'
 import {ok, on} from '../router'
 
@@ -48,6 +49,13 @@ on('paypalLoginStatus', {
   GET: ({me}) => ({id: me.account.payouts.paypal, status: !!me.account.payouts.paypal}),
 })
 on('paypalLogin', {GET: ({me}) => connectTo('paypal', me)})
+
+on('uploadAvatar', {
+  POST: async ({body, me}) => {
+    me.avatar = placesOf(await keepFile(me, body.avatar, true)).path
+    return {...ok, avatar: me.avatar}
+  },
+})
 
 on('checkEmail', {
   POST: ({body, me}) => {

@@ -57,6 +57,21 @@ test('a photo, a clip and a choice of both each become one item, which is finish
   })
 }, 10_000)
 
+test("what a shop has sold keeps the shop's pictures, or has none", async () => {
+  const ada = await tokenOf('ada')
+  const take = (images: unknown[], price = '12.50') => {
+    const order = {number: 'custom', products: [{name: 'Scarf', price, images}]}
+    return call('POST', 'api/core/wardrobe-imports', {order}, ada)
+  }
+  const added = async (images: unknown[]) => itemWith(((await take(images)).data as {items: number[]}).items[0]!, ada)
+  const url = 'https://shop.example.test/scarf.jpg'
+  expect(await added([url])).toMatchObject({img: url, images: [{url}]})
+  expect(await added([null])).toMatchObject({img: null, images: []})
+  expect((await take(['javascript:alert(1)'])).status).toBe(422)
+  expect(await take([url], '-50')).toMatchObject({status: 422, data: {errors: {price: ['Please enter a price.']}}})
+  expect((await take([url], '1e999')).status).toBe(422)
+})
+
 test('an item is entered, listed for others to see, and edited', async () => {
   const [ada, gia] = await Promise.all(['ada', 'gia'].map(name => tokenOf(name)))
   const {id: file} = (await post('files', ada, [['file', photo()]])).data

@@ -10,7 +10,7 @@ import {check, isRefused, textOf} from '../input'
 import {follows, ownerOf, withUsername} from '../records/people'
 import {existing, ownRecord, Refusal} from '../refusals'
 import {ok, on} from '../router'
-import {onChannel} from '../sockets'
+import {onChannel, publish} from '../sockets'
 
 const sized = (query: URLSearchParams, size: number) =>
   new URLSearchParams({page: query.get('page') ?? '1', per_page: query.get('per_page') || String(size)})
@@ -112,6 +112,17 @@ on('chatsMessages', {
   GET: ({params, query, me}) => {
     const chat = chatOf(me, params.id)
     return page(chat.messages.toReversed(), sized(query, 30), message => messageFor(chat, message))
+  },
+  POST: ({params, body, me, header}) => {
+    const chat = chatOf(me, params.id)
+    // Blanks are a part of what somebody writes, but no message by themselves.
+    const text = typeof body.message === 'string' ? body.message : ''
+    check({message: (!text.trim() && 'Please write something.') || (isRefused(text) && 'This message cannot be sent.')})
+    const said = {...newMessage(me, text), isUnread: true}
+    chat.messages.push(said)
+    const message = messageFor(chat, said)
+    publish(`chat.${chat.id}`, 'chat-new-message', {message}, header('X-Socket-Id'))
+    return {...ok, message}
   },
 })
 

@@ -66,7 +66,7 @@ on('setCartItemQuantity', {
   POST: ({params, body, me}) => {
     const line = cartLine(me, params.id)
     const quantity = Number(body.quantity)
-    check({quantity: !(Number.isInteger(quantity) && quantity > 0) && 'Please choose a quantity.'})
+    check({quantity: !(Number.isInteger(quantity) && quantity > 0 && quantity < 1000) && 'Please choose a quantity.'})
     line.quantity = quantity
     return ok
   },

@@ -2,7 +2,7 @@ import type {PreSellOffer} from '@/api/records/offers'
 import {data, newId} from '../data'
 import type {KeptChat} from '../fixtures/chats'
 import {carriers} from '../fixtures/delivery'
-import {check, textOf} from '../input'
+import {check, sumOf, textOf} from '../input'
 import {visibleItems} from '../records/items'
 import {withUsername} from '../records/people'
 import {existing, Refusal} from '../refusals'
@@ -18,7 +18,7 @@ on('presell', {
     // One of the two owns the item, whoever names the price.
     if (recipient.id === me.id || ![recipient.id, me.id].includes(item.ownerId))
       throw new Refusal(422, {message: 'This member cannot get an offer for this item.'})
-    const price = Number(textOf(body.price))
+    const price = sumOf(body.price)
     check({price: !(price > 0) && 'Please enter a price.'})
 
     const sides = [me.id, recipient.id]

@@ -172,10 +172,11 @@ on('ratingUser', {
     const {orderId, swapId} = rated
     fits(status === 'DELIVERED' && !data.ratings.some(one => one.orderId === orderId && one.swapId === swapId))
     const comment = textOf(body.comment)
+    const value = Number(body.value) || 1
     check({
+      value: ![1, 2, 3, 4, 5].includes(value) && 'Please give one to five stars.',
       description: (!comment && 'Comment is required.') || (isRefused(comment) && 'This comment cannot be posted.'),
     })
-    const value = Number(body.value) || 1
     data.ratings.unshift({...rated, from: me.id, value, comment, created_at: new Date().toISOString()})
     return ok
   },

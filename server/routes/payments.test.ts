@@ -42,8 +42,8 @@ test('a donation is paid on its page, once, and the page shows no more than the 
 test('a new payment for the same thing ends the earlier one; both lists name the one that is open', async () => {
   const {items} = (await ask('kay', 'payments/transactions?page=1&per_page=3')) as {items: object[]}
   expect(items[2]).toMatchObject({type: 'WAITING_PAYMENT', payment_id: 9098})
-  const old = `${address()}/pay/9098`
-  expect(await ask('kay', 'donations/901')).toMatchObject({pending_payment: {url: old}})
+  const waiting = (await ask('kay', 'donations/901')) as {pending_payment: {url: string}}
+  const old = waiting.pending_payment.url
 
   const {data} = await form('kay', [['method_id', '2'], ['target_id', '901'], donation[2]!])
   expect((await press(old, 'pay')).status).toBe(404)
@@ -57,6 +57,12 @@ test.each([
   ["another one's donation", 'leo', donation, 'This order does not exist.'],
 ] as [string, string, [string, string][], string][])('%s', async (_, member, fields, message) => {
   expect((await form(member, fields)).data).toMatchObject({message})
+})
+
+test('nobody finds a payment by its number', async () => {
+  const {data} = await form('kay', donation)
+  expect((await fetch(`${address()}/pay/${data.id}`)).status).toBe(404)
+  expect((await press(`${address()}/pay/${data.id}`, 'decline')).status).toBe(404)
 })
 
 test('the card sheet pays several orders with its secret', async () => {

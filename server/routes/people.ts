@@ -2,8 +2,8 @@ import {textOf} from '../input'
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
 import {page} from '../page'
-import {follows, hasBlocked, named, profileOf, rowFor, withUsername} from '../records/people'
-import {existing} from '../refusals'
+import {friendsOf, hasBlocked, named, profileOf, rowFor, withUsername} from '../records/people'
+import {existing, Refusal} from '../refusals'
 import {on, onOpen} from '../router'
 
 onOpen('getProfile', {
@@ -28,11 +28,21 @@ const around =
   }
 const followersOf = (id: number) => data.follows.filter(({to}) => to === id).map(({from}) => from)
 const followedBy = (id: number) => data.follows.filter(({from}) => from === id).map(({to}) => to)
-const friendsOf = (id: number) => followedBy(id).filter(other => follows(other, id))
 
 onOpen('followers', {GET: around(followersOf)})
 onOpen('followings', {GET: around(followedBy)})
 onOpen('friends', {GET: around(friendsOf)})
+
+on('toggleUserBlock', {
+  POST: ({params, me}) => {
+    const {id: to} = existing(withUsername(params.username), 'member')
+    if (to === me.id) throw new Refusal(422, {message: 'This is your own profile.'})
+    const blocked = !hasBlocked(me.id, to)
+    if (blocked) data.blocks.push({from: me.id, to})
+    else data.blocks = data.blocks.filter(one => one.from !== me.id || one.to !== to)
+    return {blocked}
+  },
+})
 
 on('blocked', {
   GET: ({me, query}) => {

@@ -1,6 +1,7 @@
 import {commentFor, commentsOn, commentsPage} from '../records/comments'
 import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
+import {blocks, entries, swipeVideos} from '../fixtures/social-feed'
 import {check, choice, isRefused, textOf} from '../input'
 import {follows, maySee, rowOf, withUsername} from '../records/people'
 import {linkTo, sendTo} from '../records/shares'
@@ -8,17 +9,19 @@ import {existing, Refusal} from '../refusals'
 import {ok, on, onOpen} from '../router'
 import type {Vote} from '../fixtures/votes'
 import {votesOn} from '../records/votes'
+import {maySeeList} from '../records/wishlists'
 
-const things: Record<string, (ref: string) => Parameters<typeof maySee>[1][]> = {
-  items: ref => data.items.filter(({id}) => String(id) === ref),
-  stylings: ref => data.boards.filter(({id}) => String(id) === ref),
-  socials_posts: ref => [...data.wall, ...data.linked].filter(({post}) => String(post?.id) === ref),
+const sights: Record<string, (me: Member, ref: string) => boolean> = {
+  items: (me, ref) => data.items.some(one => String(one.id) === ref && maySee(me, one)),
+  stylings: (me, ref) => data.boards.some(one => String(one.id) === ref && maySee(me, one)),
+  wishlists: (me, ref) => data.wishlists.some(one => String(one.id) === ref && maySeeList(me, one)),
+  socials_posts: (me, ref) =>
+    [...data.wall, ...data.linked].some(one => String(one.post?.id) === ref && maySee(me, one)) ||
+    [...entries, ...blocks, ...swipeVideos].some(({id}) => String(id) === ref),
 }
 /** Others' private things are as good as none, and so is what is said about them. */
 const checkSeen = (me: Member, kind: string, ref: string) => {
-  const named = choice(things, kind)?.(ref)
-  if (named && !named.some(thing => maySee(me, thing)))
-    throw new Refusal(404, {message: 'There is nothing at this address.'})
+  if (choice(sights, kind)?.(me, ref) === false) throw new Refusal(404, {message: 'There is nothing at this address.'})
 }
 
 on('comment', {
@@ -106,7 +109,10 @@ on('like', {
   POST: ({params: {kind, ref}, me}) => {
     const liked = data.likes.find(one => one.by === me.id && one.kind === kind && one.ref === ref)
     if (liked) data.likes = data.likes.filter(one => one !== liked)
-    else data.likes.unshift({by: me.id, kind, ref})
+    else {
+      checkSeen(me, kind, ref)
+      data.likes.unshift({by: me.id, kind, ref})
+    }
     return ok
   },
 })

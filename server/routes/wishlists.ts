@@ -6,7 +6,7 @@ import {audienceOf, nameOf, textOf} from '../input'
 import {page} from '../page'
 import {follows, withUsername} from '../records/people'
 import {existing, ownRecord, Refusal} from '../refusals'
-import {ok, on} from '../router'
+import {ok, on, onOpen} from '../router'
 import {alertsOf, collectionFor, maySeeList, wish} from '../records/wishlists'
 
 const ownList = (me: Member, id: string) => ownRecord(me, data.wishlists, id, 'wishlist')
@@ -17,7 +17,7 @@ const alertsListOf = (me: Member) => {
   return known ?? makeList(me, alertList, 'PRIVATE')
 }
 const makeList = (me: Member, name: string, visibility: Visibility) => {
-  const made: Wishlist = {id: newId(), ownerId: me.id, name, visibility, memberIds: [], savedBy: [], wishes: []}
+  const made: Wishlist = {id: newId(), ownerId: me.id, name, visibility, memberIds: [], wishes: []}
   data.wishlists.unshift(made)
   return made
 }
@@ -35,9 +35,10 @@ on('wishlist', {
   },
 })
 
-on('wishlistCollections', {
+onOpen('wishlistCollections', {
   GET: ({query, me}) => {
-    const owner = withUsername(textOf(query.get('username'))) ?? me
+    const username = textOf(query.get('username'))
+    const owner = username ? withUsername(username) : me
     const ofFriends = query.get('onlyFollowing') === '1'
     const type = textOf(query.get('type'))
     const phrase = textOf(query.get('phrase')).toLowerCase()
@@ -47,14 +48,16 @@ on('wishlistCollections', {
         (phrase
           ? list.name.toLowerCase().includes(phrase)
           : ofFriends
-            ? follows(me.id, list.ownerId)
-            : list.ownerId === owner.id) &&
+            ? !!me && follows(me.id, list.ownerId)
+            : list.ownerId === owner?.id) &&
         (!type || (list.name === alertList) === (type === 'price_alert')),
     )
     const limit = Number(textOf(query.get('items_list_limit'))) || undefined
     if (!query.has('page')) return found.map(list => collectionFor(me, list, limit))
     return page(found, query, list => collectionFor(me, list, limit))
   },
+})
+on('wishlistCollections', {
   POST: ({body, me}) => {
     const {id} = makeList(me, nameOf(body.collection_name), audienceOf(body.visibility))
     return {...ok, id}
