@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import type {OrderViewType} from '@/api/records/orders'
 import {useAppSelector} from '@/store'
 import {Screen} from '@/ui/frame/Screen'
-import {PagedList} from '@/ui/lists/PagedList'
+import {LoadedPage} from '@/ui/lists/Loaded'
 import type {ScreenProps} from '@/ui/screen'
 import {space} from '@/ui/theme/themed'
 import {OrderedItem} from '../../OrderedItem'
@@ -27,17 +27,14 @@ const itemsOf = ({type, item, items, requests}: OpenedOrder) => {
 export function OrderDetailsScreen({navigation, route}: ScreenProps<'OrderDetailsScreen'>) {
   const {orderType, type} = route.params
   const viewer = useAppSelector(({auth}) => auth.user?.username)
-  const {list, order, history} = useOpenedOrder(route.params)
-  const viewType = order && detailsViewType(viewer, orderType, order, type)
+  const {order, history} = useOpenedOrder(route.params)
+  const viewType = order.record && detailsViewType(viewer, orderType, order.record, type)
   const isSwap = orderType === 'swap'
 
   return (
     <Screen title={isSwap ? 'Swap Details' : (viewType && titles[viewType]) || 'Order Details'}>
-      <PagedList
-        list={list}
-        empty="No orders yet"
-        extraData={history}
-        renderItem={({item}) => (
+      <LoadedPage record={order} missing="Order not found">
+        {item => (
           <View style={styles.page}>
             <OrderHeader item={item} viewType={viewType} detailsView />
             {itemsOf(item).map(one => (
@@ -49,12 +46,12 @@ export function OrderDetailsScreen({navigation, route}: ScreenProps<'OrderDetail
               orderType={orderType}
               viewType={viewType}
               orderStatusesHistory={history}
-              reload={list.refresh}
+              reload={order.reload}
               leave={navigation.goBack}
             />
           </View>
         )}
-      />
+      </LoadedPage>
     </Screen>
   )
 }
