@@ -1,0 +1,10 @@
+import type {Looks} from '@/testing/look'
+import type {ChatsRoutes} from './routes'
+
+export const looks: Looks<ChatsRoutes> = {
+  SingleChatScreen: {params: {id: 1}},
+  NotificationsScreen: {},
+  SwapSendRequestScreen: {params: {swapRequestProductId: 302}},
+  SingleDiscussionScreen: {params: {id: 1}},
+  ChatsScreen: {},
+}

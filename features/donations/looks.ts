@@ -1,0 +1,20 @@
+import type {Looks} from '@/testing/look'
+import type {DonationsRoutes} from './routes'
+
+export const looks: Looks<DonationsRoutes> = {
+  CharityListDonateScreen: {member: 'kay', params: {generateWithoutProducts: true, itemsCount: '3'}},
+  CarrierListDonateScreen: {member: 'kay', params: {charityID: 30, generateWithoutProducts: true}},
+  DonateFinalInfoScreen: {member: 'kay', params: {charityID: 30, carrierID: 11}},
+  DonateThanksPageScreen: {member: 'kay', params: {id: 903}, also: {failed: {params: {id: 902}}}},
+  RecyclerListScreen: {member: 'kay', params: {generateWithoutProducts: true}},
+  CarrierListRecycleScreen: {member: 'kay', params: {recyclerID: 50, generateWithoutProducts: true}},
+  RecycleFinalInfoScreen: {member: 'kay', params: {recyclerID: 50, carrierID: 11}},
+  RecycleThanksPageScreen: {member: 'kay', params: {id: 921}},
+  DonateFilterListScreen: {member: 'kay'},
+  RecycleFilterListScreen: {member: 'kay'},
+  PreDonateScreen: {},
+  PreResellScreen: {},
+  PreSwapScreen: {},
+  PreUpcycleScreen: {},
+  PreEbayScreen: {},
+}

@@ -1,0 +1,9 @@
+import type {Looks} from '@/testing/look'
+import type {ItemsRoutes} from './routes'
+
+export const looks: Looks<ItemsRoutes> = {
+  ProductDetailsScreen: {
+    params: {productId: 301},
+    also: {own: {params: {productId: 101}}, comments: {params: {productId: 401}}, shop: {params: {productId: 7101}}},
+  },
+}

@@ -1,0 +1,8 @@
+import type {Looks} from '@/testing/look'
+import type {SocialFeedRoutes} from './routes'
+
+export const looks: Looks<SocialFeedRoutes> = {
+  SocialListScreen: {},
+  SocialProfileScreen: {params: {userId: 4001, username: 'stylefeed'}},
+  FriendsScreen: {},
+}

@@ -1,0 +1,6 @@
+import type {Looks} from '@/testing/look'
+import type {SocialRoutes} from './routes'
+
+export const looks: Looks<SocialRoutes> = {
+  MyLikesScreen: {},
+}
