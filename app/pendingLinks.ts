@@ -36,9 +36,11 @@ export const followPendingLinks = (navigation: NavigationContainerRef<ParamListB
     if (isLoggedIn && screen === inFront && screen in signIn) return void store.dispatch(taken)
     // It waits until the sign-in is done and its screen has gone.
     if (inFront in signIn && (isLoggedIn || isForMembers(screen))) return
-    if (!isLoggedIn && isForMembers(screen)) return navigation.navigate('LoginScreen', undefined, {pop: true})
+    if (!isLoggedIn && isForMembers(screen)) return navigation.navigate('LoginScreen')
     // Taken first: the sign-in screen would otherwise open it once more.
     store.dispatch(taken)
+    // Above the page that is open, for the way back to it.
+    if (screen === 'LoginScreen') return navigation.navigate(screen)
     openLink({getState: () => navigation.getRootState(), dispatch: navigation.dispatch}, screen, params ?? {})
   }
   startListening({predicate: (_, now, before) => nextLink(now)?.screen !== nextLink(before)?.screen, effect: follow})

@@ -39,3 +39,21 @@ test('the page wears the theme of the last visit before any script has arrived',
   await page.reload()
   expect(await ground('#root')).toBe('rgb(29, 29, 31)')
 })
+
+test('the app turns light with the device, first in its own colours, then in those of the member', async ({page}) => {
+  let answer = () => {}
+  const answered = new Promise<void>(resolve => {
+    answer = resolve
+  })
+  await page.route(/color_scheme=light/, async route => {
+    await answered
+    await route.fulfill({json: {setting: {theme: 'system', themeMainFontColor: '#000033'}}})
+  })
+  await page.goto('/')
+  const heading = page.getByRole('heading', {name: 'Suggested For You'})
+  await expect(heading).toHaveCSS('color', 'rgb(245, 245, 245)')
+  await page.emulateMedia({colorScheme: 'light'})
+  await expect(heading).toHaveCSS('color', 'rgb(0, 0, 0)')
+  answer()
+  await expect(heading).toHaveCSS('color', 'rgb(0, 0, 51)')
+})

@@ -89,7 +89,7 @@ export function AppUpdate({appUpdateLink}: {appUpdateLink?: string}) {
   return (
     // It belongs to no screen: a notice or a link that opens another one leaves it standing.
     <NavigationContext value={undefined}>
-      <Overlay order={1_000_001} isModal>
+      <Overlay order={1_000_002} isModal>
         <View style={styles.backdrop} role="alertdialog" aria-modal accessibilityViewIsModal>
           <View style={[styles.card, {width: width - 50}]}>
             <Lines />

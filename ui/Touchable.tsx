@@ -11,11 +11,11 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children'> & {
 const styles = StyleSheet.create({pressed: {opacity: 0.7}, disabled: {opacity: 0.5}})
 
 /**
- * A card, a tile, a picture that can be pressed; without `onPress` a plain view. Buttons and rows have components of
+ * A card, a tile, a picture that can be pressed; without `onPress` a plain view, unless it is disabled. Buttons and rows have components of
  * their own in `ui/forms`.
  */
 export function Touchable({style, isOn, children, ...touchable}: TouchableProps) {
-  if (!touchable.onPress) return <View style={style}>{children}</View>
+  if (!touchable.onPress && !touchable.disabled) return <View style={style}>{children}</View>
   return (
     <Pressable
       role="button"

@@ -1,7 +1,6 @@
 import {CodePage} from '@/platform/CodePage'
 import {config} from '@/platform/config'
-import {Screen} from '@/ui/frame/Screen'
-import {Overlay} from '@/ui/overlay/Overlay'
+import {ProviderPage} from '@/ui/overlay/ProviderPage'
 
 type Props = {
   /** Gets the code with which the server connects the account. */
@@ -19,14 +18,12 @@ const question = new URLSearchParams({
 
 /** Instagram's own page, where the member lets VESK see their pictures. */
 export const InstagramLoginDialog = ({onLoginSuccess, onClose}: Props) => (
-  <Overlay isModal onDismiss={onClose}>
-    <Screen title="Instagram" onBack={onClose}>
-      <CodePage
-        url={`https://api.instagram.com/oauth/authorize?${question.toString()}`}
-        target={target}
-        onCode={onLoginSuccess}
-        onFailure={onClose}
-      />
-    </Screen>
-  </Overlay>
+  <ProviderPage title="Instagram" onClose={onClose}>
+    <CodePage
+      url={`https://api.instagram.com/oauth/authorize?${question.toString()}`}
+      target={target}
+      onCode={onLoginSuccess}
+      onFailure={onClose}
+    />
+  </ProviderPage>
 )

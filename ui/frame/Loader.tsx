@@ -1,8 +1,8 @@
-import {StyleSheet, useColorScheme, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 
-import {useAppSelector} from '@/store'
 import {Overlay} from '../overlay/Overlay'
 import {radius} from '../theme/themed'
+import {useTheme} from '../theme/useTheme'
 import {Spinner} from './Spinner'
 
 type Props = {
@@ -19,9 +19,8 @@ const styles = StyleSheet.create({
 
 /** The busy layer over the whole window. */
 export function Loader({backgroundTransparent, isModalInsideLoader, isModalInsideLoaderFullwidth}: Props) {
-  const given = useAppSelector(state => state.colorTheme.themeMainBackgroundColor)
-  const device = useColorScheme()
-  const backgroundColor = backgroundTransparent ? 'transparent' : given || (device === 'dark' ? '#1D1D1D' : '#fff')
+  const {themeMainBackgroundColor} = useTheme()
+  const backgroundColor = backgroundTransparent ? 'transparent' : themeMainBackgroundColor
   return (
     <Overlay order={9999}>
       <View

@@ -1,16 +1,20 @@
 import {act, renderAsync, screen} from '@testing-library/react-native'
 import {useEffect, useState} from 'react'
 import {BackHandler, Text} from 'react-native'
+import {GestureDetector, State, type PanGesture} from 'react-native-gesture-handler'
+import {fireGestureHandler} from 'react-native-gesture-handler/jest-utils'
+
+import type {ReactTestInstance} from 'react-test-renderer'
 
 import {followBack} from '@/platform/back'
 import {withStore} from '@/testing/withStore'
-import {BottomSheet} from './BottomSheet'
+import {BottomSheet, type BottomSheetProps} from './BottomSheet'
 
 const onClose = jest.fn()
 const host: {show?: (item?: string) => void} = {}
 
 /** As hosts do it: the sheet shows a record, and its close clears the record. */
-function Host() {
+function Host(look: Partial<BottomSheetProps>) {
   const [item, choose] = useState<string | undefined>('Shirt')
   useEffect(() => void (host.show = choose), [])
   const close = () => {
@@ -18,7 +22,7 @@ function Host() {
     choose(undefined)
   }
   return (
-    <BottomSheet label="Item" isOpen={!!item} onClose={close} height={300}>
+    <BottomSheet label="Item" isOpen={!!item} onClose={close} height={300} {...look}>
       <Text>{item ?? 'Nothing'}</Text>
     </BottomSheet>
   )
@@ -61,5 +65,39 @@ test.each([
     await rise(time)
     expect(screen.getByText('Shirt')).toBeOnTheScreen()
   }
+  jest.useRealTimers()
+})
+
+test('Back closes a locked sheet, too', async () => {
+  await renderAsync(<Host locked />, {wrapper: withStore()})
+  jest.useFakeTimers()
+  await rise(1000)
+  await act(async () => pressBack())
+  await after(1000)
+  expect(onClose).toHaveBeenCalledTimes(1)
+  jest.useRealTimers()
+})
+
+test.each([
+  ['all of it', 'all', 1],
+  ['its handle alone', 'handle', 0],
+] as const)('a sheet is dragged away by %s', async (_, dragBy, closes) => {
+  await renderAsync(<Host dragBy={dragBy} />, {wrapper: withStore()})
+  jest.useFakeTimers()
+  await rise(1000)
+  const holdsContent = (node: ReactTestInstance) => node.findAllByType(Text).length > 0
+  const gestures = screen.UNSAFE_root.findAllByType(GestureDetector).filter(holdsContent)
+  const [from, to] = [0, 250].map(translationY => ({translationY, absoluteY: 600 + translationY, velocityY: 500}))
+  for (const {props} of gestures)
+    await act(async () =>
+      fireGestureHandler<PanGesture>(props.gesture, [
+        {state: State.BEGAN, ...from},
+        {state: State.ACTIVE, ...from},
+        to!,
+        {state: State.END, ...to},
+      ]),
+    )
+  await after(1000)
+  expect(onClose).toHaveBeenCalledTimes(closes)
   jest.useRealTimers()
 })

@@ -45,7 +45,7 @@ const Content = memo(
 const motion = {duration: 250, easing: Easing.out(Easing.cubic)}
 const parts = {ScrollView: BottomSheetScrollView, FlatList: BottomSheetFlatList}
 
-export function Sheet({isOpen, onClosed, children, height, handle = 'inside', ...look}: Props) {
+export function Sheet({isOpen, onClosed, children, height, handle = 'inside', dragBy = 'all', ...look}: Props) {
   const {locked, backdrop, background, label} = look
   const styles = useStyles()
   const translate = useTranslate()
@@ -102,7 +102,7 @@ export function Sheet({isOpen, onClosed, children, height, handle = 'inside', ..
         animationConfigs={motion}
         enablePanDownToClose={!locked}
         enableHandlePanningGesture={!locked}
-        enableContentPanningGesture={!locked}
+        enableContentPanningGesture={!locked && dragBy === 'all'}
         onAnimate={() => {
           if (stage.current === 'below') stage.current = 'rising'
         }}
@@ -120,7 +120,7 @@ export function Sheet({isOpen, onClosed, children, height, handle = 'inside', ..
         handleStyle={[styles.handle, handle === 'outside' && styles.outside]}
         handleIndicatorStyle={[styles.bar, handle === 'outside' && styles.barOutside]}
       >
-        <ScrollParts value={parts}>
+        <ScrollParts value={dragBy === 'all' ? parts : undefined}>
           {height === undefined ? (
             <BottomSheetView
               onLayout={({nativeEvent: {layout}}) =>

@@ -1,8 +1,7 @@
 import {useState} from 'react'
 
 import {FormPage} from '@/platform/FormPage'
-import {Screen} from '@/ui/frame/Screen'
-import {Overlay} from '@/ui/overlay/Overlay'
+import {ProviderPage} from '@/ui/overlay/ProviderPage'
 
 type Fields = Record<string, string>
 type Page = {url: string; target: string; close: (fields?: Fields) => void}
@@ -20,11 +19,9 @@ export const useProviderPage = () => {
       setPage({url, target, close})
     })
   const providerPage = page && (
-    <Overlay order={2000} onDismiss={() => page.close()}>
-      <Screen onBack={() => page.close()}>
-        <FormPage url={page.url} target={page.target} onSent={page.close} />
-      </Screen>
-    </Overlay>
+    <ProviderPage onClose={() => page.close()}>
+      <FormPage url={page.url} target={page.target} onSent={page.close} />
+    </ProviderPage>
   )
   return {providerPage, showPage}
 }

@@ -1,0 +1,22 @@
+import {render, screen} from '@testing-library/react-native'
+import {Text} from 'react-native'
+
+import {withStore} from '@/testing/withStore'
+import type {Translated} from '../i18n/translate'
+import {ConfirmModal} from './ConfirmModal'
+import {OverlayHost} from './Overlay'
+import {ProviderPage} from './ProviderPage'
+
+test("a provider's page covers the question that led to it", () => {
+  render(
+    <OverlayHost>
+      <ProviderPage title="Instagram" onClose={() => {}}>
+        <Text>Sign in</Text>
+      </ProviderPage>
+      <ConfirmModal mainText={'Connect it?' as Translated} />
+    </OverlayHost>,
+    {wrapper: withStore()},
+  )
+  expect(screen.getByText('Sign in')).toBeOnTheScreen()
+  expect(screen.queryByText('Connect it?')).toBeNull()
+})
