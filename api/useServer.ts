@@ -6,6 +6,7 @@ import {setLoader} from '@/store/loader'
 import {openAlertMobile} from '@/store/modalAlertMobile'
 import {deviceHeaders, type RequestHeaders} from './headers'
 import type {Body, Method} from './http'
+import {tellLateWrite} from './lateWrites'
 import {postForm, type Fields} from './postForm'
 import type {NotFound, ServerError} from './records/common'
 import type {Answer, Answers, Query} from './route'
@@ -131,6 +132,7 @@ export const useServer = ({outlives = false} = {}) => {
     end?.()
     if (hasPersonGone()) return {ok: false}
     tell(answer, outcome, options, isLoggedIn)
+    if (view.current.isGone && isWrite && outcome.ok && !options.silent) tellLateWrite()
     return view.current.isGone && !outlives ? {ok: false} : (outcome as Outcome<Body<U, M>>)
   }
 

@@ -1,7 +1,12 @@
 import {useIsFocused} from '@react-navigation/native'
-import {useState} from 'react'
+import {useEffect, useState} from 'react'
 
-/** Counts how often the user has come back to this screen. Other screens may have changed what it shows. */
+import {onLateWrite} from '@/api/lateWrites'
+
+/**
+ * Counts how often the user has come back to this screen, and what is saved late after that. Other screens may have changed
+ * what it shows.
+ */
 export const useReturns = () => {
   const isFocused = useIsFocused()
   const [wasFocused, setWasFocused] = useState(isFocused)
@@ -10,5 +15,8 @@ export const useReturns = () => {
     setWasFocused(isFocused)
     if (isFocused) setReturns(returns + 1)
   }
+  useEffect(() => {
+    if (isFocused) return onLateWrite(() => setReturns(count => count + 1))
+  }, [isFocused])
   return returns
 }

@@ -38,7 +38,7 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
   const styles = useStyles()
   const translate = useTranslate()
   const dispatch = useAppDispatch()
-  const {api, send, isBusy} = useServer()
+  const {api, send, isBusy} = useServer({outlives: true})
   const stored = useAppSelector(state => getAuth(state).user?.email)
   const [{new_email, isValid}, setAddress] = useState({new_email: stored ?? '', isValid: false})
 

@@ -36,8 +36,9 @@ export type ProductCommentsProps = {
   autoIncrementComments?: boolean
   onLikeComment: (id: Id) => Promise<boolean | undefined>
   onFetchReplyComments: (id: Id, page: number) => Promise<CommentsPage | undefined>
-  /** Hears how many comments there are now. */
-  onCloseComments: (count?: number) => void
+  /** Hears how many comments there are now, even after the sheet was left. */
+  onCount?: (count: number) => void
+  onCloseComments: () => void
   /** A comment to show. `fetchComments` asks for it on every page, so that it comes first. */
   scrollToCommentId?: Id
 }
@@ -76,7 +77,6 @@ export function ProductComments({onLikeComment, onCloseComments, scrollToComment
   const field = useRef<TextInput>(null)
   useEffect(ignoreDragClicks, [])
 
-  const close = () => onCloseComments(comments.total)
   const answer = (comment?: Comment) => {
     setAnswered(comment)
     setText(comment ? `@${comment.username} ` : '')
@@ -86,8 +86,13 @@ export function ProductComments({onLikeComment, onCloseComments, scrollToComment
   const part = scrollToCommentId !== undefined && [styles.part, {marginTop: room / 3, height: (room * 2) / 3}]
 
   return (
-    <Overlay isModal onDismiss={close}>
-      <Pressable style={[styles.behind, part && styles.dim]} accessible={false} focusable={false} onPress={close}>
+    <Overlay isModal onDismiss={onCloseComments}>
+      <Pressable
+        style={[styles.behind, part && styles.dim]}
+        accessible={false}
+        focusable={false}
+        onPress={onCloseComments}
+      >
         <Pressable
           style={[styles.sheet, {paddingTop: top}, part, part && {paddingTop: space.m}]}
           accessible={false}
@@ -96,7 +101,7 @@ export function ProductComments({onLikeComment, onCloseComments, scrollToComment
           aria-label={translate('Comments')}
         >
           <KeyboardAvoidingView style={{flex: 1, paddingBottom: hasKeyboard || part ? 0 : bottom}} behavior="padding">
-            <MiniHeader title="Comments" onClick={close} />
+            <MiniHeader title="Comments" onClick={onCloseComments} />
             <View style={styles.list}>
               <PagedList
                 list={comments.list}
@@ -112,7 +117,7 @@ export function ProductComments({onLikeComment, onCloseComments, scrollToComment
                     onShowReplies={comments.showReplies}
                     onHideReplies={comments.hideReplies}
                     onOpenMember={username => {
-                      close()
+                      onCloseComments()
                       navigate('UserProfileScreen', {username})
                     }}
                   />

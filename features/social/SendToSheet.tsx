@@ -12,15 +12,15 @@ export type SendToSheetProps = {
 
 /** Sends a thing to a member. */
 export function SendToSheet({shareId, shareType, isOpened, onClose}: SendToSheetProps) {
-  const {api, send, isBusy} = useServer()
+  const {api, send} = useServer({outlives: true})
   const share = async (to: string, message: string) => {
     const body = {type: shareType, to, message: message || null}
-    const answer = await send('POST', api.share(shareId), {body, success: 'Changes have been saved successfully'})
-    if (answer.ok) onClose()
+    const {ok} = await send('POST', api.share(shareId), {body, success: 'Changes have been saved successfully'})
+    return ok
   }
   return (
     <BottomSheet label="Send to" height={470} isOpen={isOpened} onClose={onClose}>
-      <SendTo isBusy={isBusy} onSend={(to, message) => void share(to, message)} />
+      <SendTo onSend={share} onSent={onClose} />
     </BottomSheet>
   )
 }

@@ -50,7 +50,7 @@ export function ShareModal({url, sessionActionView = '', isOpened, onModalClose,
   const {shareId, shareType, screen, fromBrowser} = shared
   const translate = useTranslate()
   const log = useLog()
-  const {api, send, isBusy} = useServer()
+  const {api, send} = useServer({outlives: true})
   const {share} = useShareLink()
   const friends = useAppSelector(state => state.shareUsers.data) ?? []
   const [isLeft, setIsLeft] = useState(false)
@@ -62,14 +62,13 @@ export function ShareModal({url, sessionActionView = '', isOpened, onModalClose,
     log('product_share', {place: 'Share', ...(routerScreenName && {routerScreenName}), item_variant: url, ...params})
   }
   const sendTo = async (to: string, message: string) => {
-    const answer = await send('POST', api.share(shareId), {
+    const {ok} = await send('POST', api.share(shareId), {
       version: '3.5',
       body: {type: shareType, to, message: message || null, screen: screen ?? null},
       success: `${names.get(shareType) ?? 'Product'} have been shared successfully`,
     })
-    if (!answer.ok) return
-    logShare({share_destination: 'internal', share_id: shareId, share_type: shareType, user_to: to, message})
-    setSending(undefined)
+    if (ok) logShare({share_destination: 'internal', share_id: shareId, share_type: shareType, user_to: to, message})
+    return ok
   }
   const choose = (to?: string) => {
     setSending({to})
@@ -110,7 +109,7 @@ export function ShareModal({url, sessionActionView = '', isOpened, onModalClose,
         </View>
       </BottomSheet>
       <BottomSheet label="Send to" height={470} isOpen={!!sending} onClose={() => setSending(undefined)}>
-        <SendTo username={sending?.to} isBusy={isBusy} onSend={(to, message) => void sendTo(to, message)} />
+        <SendTo username={sending?.to} onSend={sendTo} onSent={() => setSending(undefined)} />
       </BottomSheet>
     </>
   )

@@ -8,8 +8,9 @@ export type ItemSheetsProps = {
   subject?: ListedItem
   open?: 'wishlist' | 'alert'
   view?: string
-  onChange: (id?: Id, changes?: Partial<ListedItem>) => void
-  onClosed: () => void
+  onChange: (id: Id, changes: Partial<ListedItem>) => void
+  /** Another sheet may be open by then. */
+  onClosed: (which: 'wishlist' | 'alert') => void
 }
 
 /** The two sheets of a grid of items: into which wishlists, and below which price. */
@@ -17,23 +18,13 @@ export function ItemSheets({subject, open, view, onChange, onClosed}: ItemSheets
   const product = {view, productId: subject?.id, product: subject}
   return (
     <>
-      <Selection
-        {...product}
-        isOpen={open === 'wishlist'}
-        onClosed={(id, changes) => {
-          onChange(id, changes)
-          onClosed()
-        }}
-      />
+      <Selection {...product} isOpen={open === 'wishlist'} onAction={onChange} onClosed={() => onClosed('wishlist')} />
       <PriceAlertForm
         {...product}
         isOpen={open === 'alert'}
         priceAlertData={subject?.price_alert_data}
-        onAction={(id, changes) => {
-          onChange(id, changes)
-          onClosed()
-        }}
-        onClosed={onClosed}
+        onAction={onChange}
+        onClosed={() => onClosed('alert')}
       />
     </>
   )

@@ -10,8 +10,8 @@ import type {ItemSheetsProps} from './ItemSheets'
 import {ItemSkeletons} from './ItemSkeletons'
 
 export type ItemCellsProps = {
-  /** Lays fields over one entry; without an id nothing changes. */
-  itemsUpdateHandler: (id?: Id, changes?: Partial<ListedItem>) => void
+  /** Lays fields over one entry. */
+  itemsUpdateHandler: (id: Id, changes: Partial<ListedItem>) => void
   /** Where the grid stands. */
   view?: string
   /** The same, for the screens that a tap opens. */
@@ -43,7 +43,12 @@ export const useItemCells = ({itemsUpdateHandler, view, oldPlace}: ItemCellsProp
       onEndReachedThreshold: 0.5,
     },
     sheets: subject && (
-      <ItemSheets {...subject} view={view} onChange={itemsUpdateHandler} onClosed={() => setSubject({})} />
+      <ItemSheets
+        {...subject}
+        view={view}
+        onChange={itemsUpdateHandler}
+        onClosed={which => setSubject(now => (now?.open === which ? {subject: now.subject} : now))}
+      />
     ),
   }
 }

@@ -45,7 +45,7 @@ export const useProductActions = ({url = '', page}: Opened, product: Product, {l
     log,
     canWish: !!subject,
     sheet,
-    closeSheet: () => setSheet({}),
+    closeSheet: (which: Sheet) => setSheet(now => (now.open === which ? {subject: now.subject} : now)),
     open: (open: Sheet) => {
       log(open === 'wishlist' ? 'Wishlist' : 'Price Alert')
       if (checkAuthHandler()) setSheet({subject, open})

@@ -107,7 +107,7 @@ export function BottomFilterOptions({photo, host, sessionActionView, scrollToCom
           isOpen={open === 'wishlist'}
           targets={[target]}
           afterSubmitExtraAction={() => setIsWished(true)}
-          onClose={() => setOpen('closed')}
+          onClose={() => setOpen(now => (now === 'wishlist' ? 'closed' : now))}
         />
       )}
       {open === 'comments' && (
@@ -120,10 +120,8 @@ export function BottomFilterOptions({photo, host, sessionActionView, scrollToCom
           })}
           commentsCount={comments}
           autoIncrementComments
-          onCloseComments={(now = comments) => {
-            setComments(now)
-            setOpen('closed')
-          }}
+          onCount={setComments}
+          onCloseComments={() => setOpen('closed')}
         />
       )}
       {open === 'share' && <ShareContent type={kind} shareId={id} onClose={() => setOpen('closed')} />}

@@ -8,6 +8,7 @@ import {useShareLink} from '@/features/social/useShareLink'
 import {Spinner} from '@/ui/frame/Spinner'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {ActionsModal} from '@/ui/overlay/ActionsModal'
+import {useIsStillHere} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
 
 type Props = {type: string; shareId: Id; onClose: () => void}
@@ -18,13 +19,14 @@ export function ShareContent({type, shareId, onClose}: Props) {
   const {api, send} = useServer()
   const {share} = useShareLink()
   const log = useLog()
+  const isStillHere = useIsStillHere()
 
   const handleShareUrlOpen = useEffectEvent(async () => {
     const answer = await send('POST', api.share(shareId), {body: {type}})
     const nanoId = answer.ok && answer.data.wall?.nanoId
     const url = `${config.webAppUrl}/shareRedirect/${nanoId}`
     if (nanoId && (await share(url))) log('product_share', {place: 'Share', url})
-    onClose()
+    if (isStillHere()) onClose()
   })
   useEffect(() => void handleShareUrlOpen(), [])
 

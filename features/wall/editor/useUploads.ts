@@ -17,7 +17,7 @@ export const useUploads = (onUploaded: (files: UploadedFile[]) => void) => {
     const answers = await Promise.all(
       pictures.map(file => {
         const form = {file, name: `${new Date().toString()}-vesk-product-photo`}
-        return send('POST', api.uploadFile, {form})
+        return send('POST', api.uploadFile, {form, repeats: true})
       }),
     )
     dispatch(setLoader(false))

@@ -147,10 +147,8 @@ export function NewsPostType({entry, post, isMyPost, view = 'PUBLIC_PROFILE', fe
           {...commentsOn(post.id, view)}
           commentsCount={count}
           autoIncrementComments
-          onCloseComments={(now = count) => {
-            setCount(now)
-            close()
-          }}
+          onCount={setCount}
+          onCloseComments={close}
         />
       )}
     </View>

@@ -4,6 +4,7 @@ import type {Visibility} from '@/api/records/common'
 import type {Id} from '@/api/route'
 import {useServer} from '@/api/useServer'
 import {reportReasons, SendReportMenuPortal} from '@/features/social/SendReportMenuPortal'
+import {useIsStillHere} from '@/ui/navigate'
 import {ActionRow} from '@/ui/overlay/ActionRow'
 import {ActionsModal} from '@/ui/overlay/ActionsModal'
 import {PostModalContent} from './PostModalContent'
@@ -22,13 +23,17 @@ type Props = {
 /** The menu of a post: its author can delete it or change who sees it, others can report it. */
 export function PostOptions({wallId, postId, isMyPost, visibility, onClose, ...on}: Props) {
   const {api, send} = useServer({outlives: true})
+  const isStillHere = useIsStillHere()
   const [isReporting, setIsReporting] = useState(false)
 
+  const close = () => {
+    if (isStillHere()) onClose()
+  }
   const remove = async () => {
     const success = 'Changes have been saved successfully'
     const {ok} = await send('DELETE', api.deleteWallPost(wallId), {success})
     if (ok) {
-      onClose()
+      close()
       on.onRemoved()
     }
     return ok
@@ -37,7 +42,7 @@ export function PostOptions({wallId, postId, isMyPost, visibility, onClose, ...o
     const success = 'Visibility has been changed.'
     const {ok} = await send('PUT', api.deleteWallPost(wallId), {body: {visibility: next}, success})
     if (!ok) return
-    onClose()
+    close()
     on.onVisibility(next)
   }
 

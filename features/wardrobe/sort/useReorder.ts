@@ -15,7 +15,7 @@ export const useReorder = (favorites: boolean, reload: () => void) => {
 
   const handleReorderWardrobeItemApi = (id: Id, position: number) => {
     const address = favorites ? api.myWardrobeFavouritesReorder(id) : api.myWardrobeReorder(id)
-    return send('POST', address, {body: {position}})
+    return send('POST', address, {body: {position}, repeats: true})
   }
 
   return async (id: Id, position: number) => {

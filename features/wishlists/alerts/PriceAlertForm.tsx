@@ -11,20 +11,22 @@ export type PriceAlertFormProps = {
   product?: ListedItem
   view?: string
   priceAlertData?: PriceAlertData | null
+  /** Hears what has changed, even after the form was left. */
   onAction: (productId: Id, changes: Partial<ListedItem>) => void
   onClosed: () => void
 }
 
 /** Sets, changes and takes away the price alert of a listed item. */
 export function PriceAlertForm({isOpen, productId, product, priceAlertData, onAction, onClosed}: PriceAlertFormProps) {
-  const {api, send} = useServer()
+  const {api, send} = useServer({outlives: true})
   const report = (price_alert_data?: PriceAlertData) => {
     if (productId !== undefined) onAction(productId, {price_alert: !!price_alert_data, price_alert_data})
   }
   const remove = async (wishlistItemId: Id) => {
     const success = 'Item has been removed from price list'
-    const answer = await send('DELETE', api.deletePriceAlertFromWishlist(wishlistItemId), {success})
-    if (answer.ok) report()
+    const {ok} = await send('DELETE', api.deletePriceAlertFromWishlist(wishlistItemId), {success})
+    if (ok) report()
+    return ok
   }
   const target = product && wishTarget(product)
   return (

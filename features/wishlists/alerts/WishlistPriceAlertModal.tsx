@@ -10,6 +10,7 @@ import {priceText, typedPrice} from '@/lib/price'
 import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {useTranslate} from '@/ui/i18n/useTranslate'
+import {useIsStillHere} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {typeStyles} from '@/ui/theme/fonts'
@@ -33,9 +34,9 @@ type Props = {
   }
   editProductType?: 'MONEY' | 'PERCENT'
   isEdit?: boolean
-  /** Takes the alert away. Without it there is no "Remove". */
-  handleRemovePress?: (wishlistItemId: Id) => unknown
-  /** Gets the alert as it is now. */
+  /** Takes the alert away, and tells whether it is gone. Without it there is no "Remove". */
+  handleRemovePress?: (wishlistItemId: Id) => Promise<boolean>
+  /** Gets the alert as it is now, even after the form was left. */
   afterSaveCallback: (alert: PriceAlertData) => void
   closeModal: () => void
   /** Offers to put the product into a wishlist as well. */
@@ -78,7 +79,8 @@ export function WishlistPriceAlertModal({webviewProductDetails: product, targets
   const {wishlistItemId, previous_price, previous_percent, price_currency} = product
   const styles = useStyles()
   const translate = useTranslate()
-  const {api, send, isBusy} = useServer()
+  const {api, send, isBusy} = useServer({outlives: true})
+  const isStillHere = useIsStillHere()
   const isByPercent = editProductType === 'PERCENT'
   const [text, setText] = useState(isEdit && !isByPercent ? String(previous_price ?? '') : '')
   const stored = String(previous_percent) === '1' ? 'any' : String(previous_percent)
@@ -88,6 +90,9 @@ export function WishlistPriceAlertModal({webviewProductDetails: product, targets
   const current = Number(product.price) || Infinity
   const isPossible = percent ? percents.includes(percent) : !!below && below < current
 
+  const close = () => {
+    if (isStillHere()) props.closeModal()
+  }
   const save = async () => {
     const {htmlPageContent: html, webviewNativeEventData} = props
     const wish = percent ? {below_percent: percent} : {below}
@@ -99,7 +104,10 @@ export function WishlistPriceAlertModal({webviewProductDetails: product, targets
     if (!answer.ok) return
     const type = percent ? 'PERCENT' : 'MONEY'
     props.afterSaveCallback({type, below, below_percent: percent, wishlist_item_id: answer.data.id ?? wishlistItemId})
-    props.closeModal()
+    close()
+  }
+  const remove = async (id: Id) => {
+    if (await handleRemovePress?.(id)) close()
   }
 
   return (
@@ -162,7 +170,7 @@ export function WishlistPriceAlertModal({webviewProductDetails: product, targets
             customContainerStyle={styles.half}
             customStyles={styles.remove}
             customLabelStyles={[styles.label, styles.removeLabel]}
-            onPress={() => void handleRemovePress(wishlistItemId)}
+            onPress={() => void remove(wishlistItemId)}
           />
         )}
         <VeskButton

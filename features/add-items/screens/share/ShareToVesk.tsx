@@ -46,7 +46,7 @@ export function ShareToVesk({route, navigation}: ScreenProps<'ShareToVeskScreen'
 
   const {isAdding, isAdded, isSuccessShown, isSeparate, toggleSeparate, addToVesk} = useAddToVesk(pictures, profileId, {
     handleUploadPhoto: async form => {
-      const answer = await send('POST', api.uploadFile, {form})
+      const answer = await send('POST', api.uploadFile, {form, repeats: true})
       return answer.ok ? answer.data.id : undefined
     },
     addProducts: async body => {

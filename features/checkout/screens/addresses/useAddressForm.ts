@@ -44,7 +44,7 @@ export const useAddressForm = (id?: Id) => {
 
   const findCity = ({country, postcode}: Values) => {
     if (!postcode.trim()) return undefined
-    const asked = latest(send('POST', api.findCity, {body: {country, postcode}})).then(answer => {
+    const asked = latest(send('POST', api.findCity, {body: {country, postcode}, repeats: true})).then(answer => {
       const place = answer?.ok && answer.data.name ? answer.data : undefined
       if (answer) {
         setFound(place)

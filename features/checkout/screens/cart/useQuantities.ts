@@ -6,7 +6,8 @@ import {useServer} from '@/api/useServer'
 
 /** Changes how many of an item lie in the cart. Quick presses add up, and the newest number is sent last. */
 export const useQuantities = (reload: () => Promise<void>) => {
-  const {api, send} = useServer()
+  // Whoever leaves the cart at once gets the number that they chose.
+  const {api, send} = useServer({outlives: true})
   const [shown, setShown] = useState<Record<Id, number>>({})
   const asked = useRef(new Map<Id, number>())
   const running = useRef(new Set<Id>())
@@ -16,7 +17,8 @@ export const useQuantities = (reload: () => Promise<void>) => {
     let sent: number | undefined
     while (asked.current.get(id) !== sent) {
       sent = asked.current.get(id)
-      const answer = await send('POST', api.setCartItemQuantity(id), {version: '3.0', body: {quantity: sent}})
+      const options = {version: '3.0', body: {quantity: sent}, repeats: true}
+      const answer = await send('POST', api.setCartItemQuantity(id), options)
       if (!answer.ok) break
     }
     asked.current.delete(id)

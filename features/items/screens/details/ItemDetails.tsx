@@ -44,7 +44,8 @@ export function ItemDetails({item, comment: firstComment, reload}: Props) {
   const [comment, setComment] = useState(firstComment)
   // The item itself stays as the server sent it: its like is known by that.
   const [changes, setChanges] = useState<{of: WardrobeItem; comments?: number; wishlist?: boolean}>({of: item})
-  const {comments = 0, wishlist = false} = {...item, ...(changes.of === item && changes)}
+  if (changes.of !== item) setChanges({of: item})
+  const {comments = 0, wishlist = false} = {...item, ...changes}
 
   const {id, name, statuses, features, is_upcycle_product: isUpcycleProduct} = item
   const owner = item.core_owner ?? item.owner
@@ -101,8 +102,8 @@ export function ItemDetails({item, comment: firstComment, reload}: Props) {
         comment={comment}
         forgetComment={() => setComment(undefined)}
         commentsCount={comments}
-        setCommentsCount={count => setChanges({...changes, of: item, comments: count})}
-        setWishlist={isIn => setChanges({...changes, of: item, wishlist: isIn})}
+        setCommentsCount={count => setChanges(now => ({...now, comments: count}))}
+        setWishlist={isIn => setChanges(now => ({...now, wishlist: isIn}))}
         reload={reload}
       />
       {!!page.cartMessage && (

@@ -45,8 +45,8 @@ export function ItemPageSheets({item, page, comment, reload, ...on}: Props) {
           {...commentsOn(id, 'ITEM_CARD', {comment})}
           commentsCount={on.commentsCount}
           autoIncrementComments
-          onCloseComments={count => {
-            if (count !== undefined) on.setCommentsCount(count)
+          onCount={on.setCommentsCount}
+          onCloseComments={() => {
             on.forgetComment()
             close('comments')
           }}
@@ -95,10 +95,8 @@ export function ItemPageSheets({item, page, comment, reload, ...on}: Props) {
         productId={id}
         product={{...item, price: item.actual_price, original_currency: currency}}
         view="PRODUCT_DETAILS"
-        onClosed={(_, changes) => {
-          if (changes) on.setWishlist(!!changes.wishlist)
-          close('wishlist')
-        }}
+        onAction={(_, {wishlist}) => on.setWishlist(!!wishlist)}
+        onClosed={closing('wishlist')}
       />
       <PreSellOfferModal
         isOpen={sheet === 'offer'}

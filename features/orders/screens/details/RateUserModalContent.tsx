@@ -7,6 +7,7 @@ import {FieldError} from '@/ui/forms/FieldError'
 import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {useTranslate} from '@/ui/i18n/useTranslate'
+import {useIsStillHere} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 
@@ -30,7 +31,8 @@ const styles = StyleSheet.create({
 /** What a member writes about another one after an order, in a sheet. */
 export function RateUserModalContent({username, type, itemId, handleCloseModal, onSuccess}: Props) {
   const translate = useTranslate()
-  const {api, send, isBusy} = useServer()
+  const {api, send, isBusy} = useServer({outlives: true})
+  const isStillHere = useIsStillHere()
   const [comment, setComment] = useState('')
   const [hasTried, setHasTried] = useState(false)
   const isMissing = !comment.trim()
@@ -41,7 +43,7 @@ export function RateUserModalContent({username, type, itemId, handleCloseModal, 
     const body = {value, comment, rateable_type: type, rateable_id: itemId}
     const answer = await send('POST', api.ratingUser, {body, success: 'Changes have been saved successfully'})
     if (!answer.ok) return
-    handleCloseModal()
+    if (isStillHere()) handleCloseModal()
     onSuccess?.(value, comment)
   }
 

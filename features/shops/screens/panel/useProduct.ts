@@ -17,7 +17,7 @@ export const useProduct = ({item, id, url, type, isBrowser}: Opened) => {
   const [isFound, setIsFound] = useState(false)
 
   const ask = (address: string, simple: boolean) =>
-    send('POST', api.getShopProductDetails(type, id!), {body: {url: address, simple}})
+    send('POST', api.getShopProductDetails(type, id!), {body: {url: address, simple}, repeats: true})
 
   const loadVariants = async (address: string) => {
     setIsLoading(true)

@@ -25,17 +25,16 @@ type Props = {
 export function PriceAlertSheet({alert, canRemove, onClose, onChange}: Props) {
   const {themeGrayBackgroundColor} = useTheme()
   const log = useLog()
-  const {api, send} = useServer()
+  const {api, send} = useServer({outlives: true})
   const [wish, setWish] = useState<WishlistTarget>()
 
   const removeAlert = async (id: Id) => {
-    const answer = await send('DELETE', api.deletePriceAlertFromWishlist(id), {
+    const {ok} = await send('DELETE', api.deletePriceAlertFromWishlist(id), {
       success: 'Changes have been saved successfully',
       blocks: true,
     })
-    if (!answer.ok) return
-    onClose()
-    onChange()
+    if (ok) onChange()
+    return ok
   }
   const form = alert && alertForm(alert)
   const chooseWishlist = (target: WishlistTarget) => {

@@ -23,7 +23,7 @@ export const useItemPictures = ({read, change, keepDraft}: FormAccess) => {
   // A file that fails isn't added, and says nothing: the grid is ready for the next try.
   const upload = async (file: LocalFile, cover?: string) => {
     const form = uploadFields(file, !read().pictures.length, cover)
-    const answer = await send('POST', api.uploadFile, {form, silent: true})
+    const answer = await send('POST', api.uploadFile, {form, silent: true, repeats: true})
     if (!answer.ok) return
     const {tags} = answer.data
     if (tags) {

@@ -14,7 +14,7 @@ import {resetProductFormDraft} from '@/store/productFormDraft'
 import {clearProductsToAdd, saveProductsToAdd, updateProductsToAdd} from '@/store/productsToAdd'
 import {clearWardrobe, resetWardrobeSettings} from '@/store/wardrobe'
 import {getOwnWardrobe, updateWardrobeOnMe} from '@/store/wardrobeOnMe'
-import {useDrop, useIsStillHere, usePopTo} from '@/ui/navigate'
+import {useDrop, useLeaveForm, usePopTo} from '@/ui/navigate'
 import {itemFormDetails} from '../../../itemFormDetails'
 import {listingFields, listingType, updateBody, type ItemFormRecord} from './record'
 
@@ -34,15 +34,12 @@ export const useItemSave = (onCreated: (id: Id) => void) => {
   const log = useLog()
   const popTo = usePopTo()
   const drop = useDrop()
-  const isStillHere = useIsStillHere()
+  const leave = useLeaveForm()
   // What has begun ends, even if the form is left meanwhile.
   const {api, send} = useServer({outlives: true})
   const {run} = useItemActions()
   const {endStatus} = useItemChanges()
   const {onGetWardrobe} = useWardrobeHelpers('items')
-
-  /** Leads on from the form, but nobody who has gone elsewhere by then. */
-  const leave = (go: () => void) => (isStillHere() ? go() : drop())
 
   const create = (record: ItemFormRecord) =>
     new Promise<Id | undefined>(done => {
