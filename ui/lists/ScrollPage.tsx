@@ -2,6 +2,7 @@ import type {ReactNode, Ref} from 'react'
 import {FlatList, ScrollView, type FlatListProps} from 'react-native'
 import Animated from 'react-native-reanimated'
 
+import {innerScroll} from '@/platform/innerScroll'
 import {ScrollParts} from './ScrollParts'
 
 type Props = Omit<FlatListProps<null>, 'data' | 'renderItem' | 'children' | 'CellRendererComponent'> & {
@@ -14,7 +15,7 @@ const parts = {
   ScrollView,
   // Inside another list it has no content box of its own, whose style would be lost.
   FlatList: <T,>({style, contentContainerStyle, ...list}: FlatListProps<T>) => (
-    <FlatList {...list} style={[style, contentContainerStyle]} />
+    <FlatList {...list} renderScrollComponent={innerScroll} style={[style, contentContainerStyle]} />
   ),
 }
 
