@@ -19,6 +19,7 @@ jest.mock('@/lib/socket', () => ({
         mockOpen.add(joined[0]!)
         return channel
       },
+      onConnect: () => {},
       close: () => joined.forEach(name => mockOpen.delete(name)),
     }
   },

@@ -22,9 +22,10 @@ export const useEcho = () => {
     let opened: Echo | undefined
     let isOver = false
     const open = async () => {
-      const socket = await openSocket(config.socketUrl, channelHeaders(store.getState()), () => askForUnfinished(store))
+      const socket = await openSocket(config.socketUrl, channelHeaders(store.getState()))
       if (isOver) return socket.close()
       opened = socket
+      socket.onConnect(() => askForUnfinished(store))
       hearUser(socket, userId, store, (name, params) => openScreen(name, params))
       setEcho(socket)
     }
