@@ -1,9 +1,9 @@
-import type {ShareEnd} from './share'
+import type {SharedLink, ShareEnd} from './share'
 
-export const shareLink = async (url: string, title: string): Promise<ShareEnd> => {
+export const shareLink = async (link: SharedLink): Promise<ShareEnd> => {
   // Missing on most desktops, and wherever the page isn't served securely.
   if (!('share' in navigator)) return 'missing'
-  return navigator.share({url, title}).then(
+  return navigator.share(link).then(
     () => 'shared' as const,
     () => 'cancelled' as const,
   )
