@@ -2,7 +2,7 @@ import {listen} from '@/server/app'
 import {publish} from '@/server/sockets'
 import {tokenFor} from '@/server/tokens'
 import {withUsername} from '@/server/records/people'
-import {openSocket} from './socket'
+import {openSocket} from '@/lib/socket'
 
 test('a connection outlives its server, and nobody silences another listener', async () => {
   jest.spyOn(console, 'log').mockImplementation()
