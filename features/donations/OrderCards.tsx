@@ -1,5 +1,5 @@
 import type {ReactElement} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import type {ActionOrder} from '@/api/records/donations'
 import {OrderSkeleton} from '@/features/orders/OrderSkeleton'
@@ -11,9 +11,7 @@ import {space} from '@/ui/theme/themed'
 
 const styles = StyleSheet.create({
   rows: {paddingHorizontal: space.page, paddingVertical: space.m},
-  gap: {height: space.l},
 })
-const Gap = () => <View style={styles.gap} />
 
 type Props = {list: ShownList<ActionOrder>; renderItem: (row: {item: ActionOrder}) => ReactElement}
 
@@ -29,7 +27,7 @@ export function OrderCards({list, renderItem}: Props) {
       }
       skeleton={<OrderSkeleton />}
       nextSkeleton={<OrderSkeleton />}
-      ItemSeparatorComponent={Gap}
+      gap={space.l}
       contentContainerStyle={styles.rows}
     />
   )

@@ -26,7 +26,6 @@ const styles = StyleSheet.create({
   page: {flex: 1},
   chips: {paddingVertical: space.m},
   rows: {paddingHorizontal: space.page, paddingBottom: space.l},
-  gap: {height: space.l},
 })
 
 /** A list of orders or swaps below its filters. */
@@ -57,11 +56,9 @@ export function Orders<T extends {id: Id; type?: string}>({chips, list, nothing,
           </View>
         }
         nextSkeleton={<OrderSkeleton />}
-        ItemSeparatorComponent={Gap}
+        gap={space.l}
         contentContainerStyle={styles.rows}
       />
     </View>
   )
 }
-
-const Gap = () => <View style={styles.gap} />

@@ -44,10 +44,8 @@ const styles = StyleSheet.create({
   list: {paddingHorizontal: space.page, paddingTop: space.l, paddingBottom: 60},
   header: {gap: space.l, paddingBottom: space.l},
   above: {marginHorizontal: -space.page, marginTop: -space.l},
-  gap: {height: space.l},
 })
 
-const Gap = () => <View style={styles.gap} />
 const skeleton = (rows: number) => (
   <GridSkeleton columns={1} rows={rows} ratio={2.4} radius={radius.card} gap={space.l} />
 )
@@ -113,7 +111,7 @@ function Collections(props: Props) {
           )
         }
         contentContainerStyle={styles.list}
-        ItemSeparatorComponent={Gap}
+        gap={space.l}
       />
       <ChooseCollection
         isOpen={isNaming}

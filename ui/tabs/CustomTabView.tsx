@@ -20,6 +20,8 @@ export type TabViewProps<Route extends TabRoute = TabRoute> = {
   renderLabel?: (route: Route, isActive: boolean) => ReactNode
   hideTabs?: boolean
   swipeEnabled?: boolean
+  /** Builds a page when it is first shown, not with the others. */
+  lazy?: boolean
   theme?: string
   tabActiveColor?: ColorValue
   tabInactiveColor?: ColorValue
@@ -30,7 +32,7 @@ export type TabViewProps<Route extends TabRoute = TabRoute> = {
   tabViewStyle?: StyleProp<ViewStyle>
 }
 
-/** Pages under a rounded tab bar, all of them built at once. */
+/** Pages under a rounded tab bar, all of them built at once unless `lazy`. */
 export function CustomTabView<Route extends TabRoute & {title: Translated}>(props: TabViewProps<Route>) {
   const {routes, index, setIndex, tabChange, renderScene, renderLabel, theme, tabInactiveColor} = props
   const {themeMainFontColor, themeGrayBackgroundColor} = useTheme()
@@ -79,6 +81,7 @@ export function CustomTabView<Route extends TabRoute & {title: Translated}>(prop
         onSwipe={open}
         renderPage={at => renderScene?.(routes[at]!)}
         swipeEnabled={props.swipeEnabled}
+        lazy={props.lazy}
       />
     </View>
   )

@@ -12,7 +12,7 @@ import {TabBar, type TabRoute} from './TabBar'
 import {TabLabel} from './TabLabel'
 import {olderTabBarMargin} from './tabBarGeometry'
 
-type Props<Route extends TabRoute> = Omit<TabViewProps<Route>, 'tabActiveColor' | 'tabStyleAutoWidth'> & {
+type Props<Route extends TabRoute> = Omit<TabViewProps<Route>, 'tabActiveColor' | 'tabStyleAutoWidth' | 'lazy'> & {
   labelActiveColor?: ColorValue
   labelInactiveColor?: ColorValue
   tabBarContainerCustomStyles?: StyleProp<ViewStyle>

@@ -15,6 +15,8 @@ const appConfig = {
 }
 const wrapper = withStore(openStore({appConfig}))
 
+const LazyTabView: typeof CustomTabView = props => <CustomTabView {...props} lazy />
+
 test.each([
   [
     'the newer view shows titles as they are and builds all pages',
@@ -22,6 +24,7 @@ test.each([
     'Messages',
     ['one', 'two'],
   ],
+  ['a lazy one builds a page when it is shown', LazyTabView as typeof OlderCustomTabView, 'Messages', ['one']],
   ['the older view translates titles and builds a page when it is shown', OlderCustomTabView, 'Nachrichten', ['one']],
 ])('%s', (_, View, title, pages) => {
   jest.useFakeTimers()

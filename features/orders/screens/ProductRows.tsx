@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import type {OrderItem} from '@/api/records/orders'
 import type {Id} from '@/api/route'
@@ -20,8 +20,7 @@ type Props<T> = {
   renderButton?: (entry: T) => ReactNode
 }
 
-const styles = StyleSheet.create({rows: {padding: space.page}, gap: {height: space.l}})
-const Gap = () => <View style={styles.gap} />
+const styles = StyleSheet.create({rows: {padding: space.page}})
 
 /** What was or will be sold or swapped, one item a row. */
 export function ProductRows<T extends Sold>({list, itemOf, empty, renderButton}: Props<T>) {
@@ -31,7 +30,7 @@ export function ProductRows<T extends Sold>({list, itemOf, empty, renderButton}:
       list={usePaced(list)}
       keyExtractor={({id}) => String(id)}
       empty={empty}
-      ItemSeparatorComponent={Gap}
+      gap={space.l}
       contentContainerStyle={styles.rows}
       renderItem={({item: entry}) => {
         const item = itemOf(entry)

@@ -23,8 +23,6 @@ const styles = StyleSheet.create({
   button: {marginTop: gap},
 })
 
-const Gap = () => <View style={{height: gap}} />
-
 function AddressesSkeleton() {
   const translate = useTranslate()
   return (
@@ -86,7 +84,7 @@ export function Addresses({navigation, route}: ScreenProps<'AddressesScreen'>) {
               onRemove={() => void remove(address.id)}
             />
           )}
-          ItemSeparatorComponent={Gap}
+          gap={gap}
           skeleton={<AddressesSkeleton />}
           empty={
             <EmptyListPlaceholder

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import type {OrderCarrier} from '@/api/records/checkout'
 import {OrderSkeleton} from '@/features/orders/OrderSkeleton'
@@ -7,8 +7,7 @@ import type {ShownList} from '@/ui/lists/shownList'
 import {space} from '@/ui/theme/themed'
 import {CarrierSelect} from '../../CarrierSelect'
 
-const styles = StyleSheet.create({rows: {padding: space.page}, gap: {height: space.l}})
-const Gap = () => <View style={styles.gap} />
+const styles = StyleSheet.create({rows: {padding: space.page}})
 
 type Props = {list: ShownList<OrderCarrier>; onChoose: (carrier: OrderCarrier) => void}
 
@@ -18,7 +17,7 @@ export const Carriers = ({list, onChoose}: Props) => (
     list={list}
     empty="No carriers found"
     skeleton={<OrderSkeleton />}
-    ItemSeparatorComponent={Gap}
+    gap={space.l}
     contentContainerStyle={styles.rows}
     renderItem={({item: carrier}) => (
       <CarrierSelect

@@ -24,13 +24,11 @@ import {CardButton} from '../../CardButton'
 
 const styles = StyleSheet.create({
   rows: {padding: space.page},
-  gap: {height: space.l},
   waiting: {flex: 1},
   row: {flexDirection: 'row', alignItems: 'center', gap: 12},
   logo: {width: 90, height: 90, borderRadius: radius.picture, backgroundColor: colors.white},
   texts: {flex: 1, gap: space.s},
 })
-const Gap = () => <View style={styles.gap} />
 
 function CharityCard({charity, onPress}: {charity: Charity; onPress: () => void}) {
   const translate = useTranslate()
@@ -115,7 +113,7 @@ export function CharityList({navigation, route}: ScreenProps<'CharityListDonateS
           list={list}
           empty="No charities found"
           skeleton={<OrderSkeleton />}
-          ItemSeparatorComponent={Gap}
+          gap={space.l}
           contentContainerStyle={styles.rows}
           renderItem={({item}) => <CharityCard charity={item} onPress={() => once(() => choose(item.id, item.logo))} />}
         />

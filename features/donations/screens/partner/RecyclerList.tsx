@@ -16,9 +16,7 @@ const styles = StyleSheet.create({
   page: {padding: space.page},
   header: {gap: space.l, paddingBottom: space.l},
   texts: {gap: space.m},
-  gap: {height: space.l},
 })
-const Gap = () => <View style={styles.gap} />
 
 type Props = {
   found: ReturnType<typeof usePartners>
@@ -88,7 +86,7 @@ export function RecyclerList({found, params, isShopTab}: Props) {
       }
       empty={partners.length ? <View /> : 'No products yet'}
       skeleton={<OrderSkeleton />}
-      ItemSeparatorComponent={Gap}
+      gap={space.l}
       contentContainerStyle={styles.page}
       renderItem={({item, index}) => (
         <ProductRow

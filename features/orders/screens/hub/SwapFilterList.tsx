@@ -22,9 +22,7 @@ const styles = StyleSheet.create({
   rows: {padding: space.page, paddingBottom: space.xl},
   // The last row stays clear of the bar that lies over the list.
   aboveBar: {paddingBottom: 170},
-  gap: {height: space.l},
 })
-const Gap = () => <View style={styles.gap} />
 
 const needsLabel = ({status, swop}: SwapRequest) => status === 'ACCEPTED' && !swop
 
@@ -53,7 +51,7 @@ export function SwapFilterList({defaultTabIndex}: {defaultTabIndex: number}) {
       extraData={selected}
       empty="No orders yet"
       renderItem={renderItem}
-      ItemSeparatorComponent={Gap}
+      gap={space.l}
       contentContainerStyle={[styles.rows, selected.length > 0 && styles.aboveBar]}
     />
   )
