@@ -20,7 +20,7 @@ import {ProductPanel} from './panel/ProductPanel'
 import {useProduct} from './panel/useProduct'
 import {useLookup} from './useLookup'
 import {useProductActions} from './useProductActions'
-import {useScreenshots} from './useScreenshots'
+import {useScreenshots} from '@/lib/useScreenshots'
 
 const styles = StyleSheet.create({shopNow: {paddingVertical: space.m}})
 

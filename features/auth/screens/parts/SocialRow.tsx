@@ -13,7 +13,7 @@ import {Touchable} from '@/ui/Touchable'
 import {Image} from '@/ui/images/Image'
 import {socialSignIn, temporaryError} from '../logic/socialSignIn'
 import {useSignInTools, type Place} from '../logic/useSignInTools'
-import {useProviderPage} from './useProviderPage'
+import {useProviderPage} from '../../useProviderPage'
 
 const providers: {kind: SocialProvider; label: string}[] = [
   {kind: 'apple', label: 'Apple'},

@@ -13,7 +13,7 @@ import {Tabs} from '@/ui/tabs/Tabs'
 import {colors} from '@/ui/theme/colors'
 import {space} from '@/ui/theme/themed'
 import {MenuSection} from './MenuSection'
-import {TipButton} from './TipButton'
+import {TipButton} from '@/ui/header/TipButton'
 
 /** What a row of a menu shows in the menu's place: what is offered, what others made of it, or what one ordered. */
 export type HubList = 'listings' | 'itemOrders' | 'myOrders'

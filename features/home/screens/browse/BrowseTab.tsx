@@ -27,7 +27,7 @@ import type {SearchPhrase, Shown} from '../shown'
 import {BrowseList} from './BrowseList'
 import {chipsOf, valueOf, type BrowseFilter} from './filters/browseFilters'
 import {FiltersDetailsList} from './filters/FiltersDetailsList'
-import {ownAddress} from './ownAddress'
+import {ownAddress} from '@/api/ownAddress'
 import {PictureResults} from './PictureResults'
 
 export type BrowseTabProps = Pick<ScrollMenus, 'scrollHandler' | 'resetScrollSettings'> & {

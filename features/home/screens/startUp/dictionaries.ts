@@ -18,7 +18,7 @@ import {getDeliveryMethods} from '@/store/deliveryMethods'
 import {getGuides} from '@/store/guides'
 import {getInitAppDataVersions} from '@/store/initAppDataVersions'
 import {getPaymentsMethods} from '@/store/paymentMethods'
-import {getRecommendations} from '@/store/recommendations'
+import {getGuideScreen} from '@/store/recommendations'
 import {getRecommendationsHeader} from '@/store/recommendationsHeader'
 import {getSelectedItemActions} from '@/store/selectedItemActions'
 import {getTakeBackBanners} from '@/store/takebackBanners'
@@ -51,9 +51,6 @@ const dictionaries: Record<string, Dictionary> = {
   'Takes Backs Types': {load: getTakeBackTypes, held: state => state.takebackTypes.items},
 }
 
-export const getGuideScreen = ({recommendations}: RootState) =>
-  getRecommendations('guideScreen', appPlatform, appVersion, recommendations.sessionID)
-
 /** Loads the dictionaries that the device lacks, and those of which the server has a newer version. */
 export const handleCheckInitAppDataVersions = ({getState, dispatch}: Store, isForced?: boolean) => {
   const state = getState()
@@ -64,7 +61,7 @@ export const handleCheckInitAppDataVersions = ({getState, dispatch}: Store, isFo
   const compareInitAppDataVersions = (old: InitDataVersion[], current: InitDataVersion[]) => {
     for (const [at, {version, action}] of current.entries()) {
       if (version === old[at]?.version) continue
-      if (action === 'Menu Screen') dispatch(getGuideScreen(getState()))
+      if (action === 'Menu Screen') dispatch(getGuideScreen(getState().recommendations.sessionID))
       else if (Object.hasOwn(dictionaries, action)) dispatch(dictionaries[action]!.load(appPlatform, appVersion))
     }
   }

@@ -6,9 +6,10 @@ import {getCartQuantity} from '@/store/cartQuantity'
 import {getJsScripts} from '@/store/jsScripts'
 import {getProfileInfo} from '@/store/profileInfo'
 import {getProfiles} from '@/store/profiles'
+import {getGuideScreen} from '@/store/recommendations'
 import {getShareUsers} from '@/store/shareUsers'
 import {getOwnWardrobe} from '@/store/wardrobeOnMe'
-import {getGuideScreen, handleCheckInitAppDataVersions, type Store} from './dictionaries'
+import {handleCheckInitAppDataVersions, type Store} from './dictionaries'
 
 type Options = {
   /** Loads also what the store already holds. */
@@ -32,7 +33,7 @@ export const fillStore = (store: Store, {isForced, fillProfile}: Options) => {
   if (isDue || !state.profiles.data?.length) dispatch(getProfiles())
   if (isDue || !state.cartQuantity.qty) dispatch(getCartQuantity())
   if (isDue || !state.wardrobeOnMe.info.current_page) dispatch(getOwnWardrobe())
-  if (isDue || !state.recommendations.guideList.length) dispatch(getGuideScreen(state))
+  if (isDue || !state.recommendations.guideList.length) dispatch(getGuideScreen(state.recommendations.sessionID))
   handleCheckInitAppDataVersions(store, isForced)
   dispatch(getJsScripts(appPlatform, appVersion))
   dispatch(getShareUsers())

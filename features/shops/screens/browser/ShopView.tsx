@@ -22,7 +22,7 @@ import {useCheckAuth} from '@/ui/useCheckAuth'
 import {getDomain} from '../history/saved'
 import type {Opened} from '../opened'
 import type {Lookup} from '../useLookup'
-import {useScreenshots} from '../useScreenshots'
+import {useScreenshots} from '@/lib/useScreenshots'
 import type {ProductActions} from '../useProductActions'
 import {useShopBrowser} from './useShopBrowser'
 

@@ -2,11 +2,11 @@ import {StyleSheet, View} from 'react-native'
 
 import {useLog} from '@/lib/useLog'
 import {useTip} from '@/lib/useTip'
-import {useTranslate} from '@/ui/i18n/useTranslate'
-import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
-import {size, space} from '@/ui/theme/themed'
-import {Touchable} from '@/ui/Touchable'
+import {useTranslate} from '../i18n/useTranslate'
+import {Text} from '../Text'
+import {colors} from '../theme/colors'
+import {size, space} from '../theme/themed'
+import {Touchable} from '../Touchable'
 
 type Props = {
   /** The server's name for the tip. */

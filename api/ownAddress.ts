@@ -1,4 +1,4 @@
-import type {api} from '@/api/worker'
+import type {api} from './worker'
 
 /** Where a list comes from, unless that is another server: it would get the member's token. */
 export const ownAddress = (endpoint: string, coreUrl: string) => {
