@@ -45,6 +45,7 @@ jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, press) => {
 })
 followBack({getRootState: () => undefined} as never)
 beforeEach(() => onClose.mockClear())
+afterEach(() => void jest.useRealTimers())
 
 test.each([
   ['by the host', 1000, () => host.show?.()],
@@ -65,7 +66,6 @@ test.each([
     await rise(time)
     expect(screen.getByText('Shirt')).toBeOnTheScreen()
   }
-  jest.useRealTimers()
 })
 
 test('Back closes a locked sheet, too', async () => {
@@ -75,7 +75,6 @@ test('Back closes a locked sheet, too', async () => {
   await act(async () => pressBack())
   await after(1000)
   expect(onClose).toHaveBeenCalledTimes(1)
-  jest.useRealTimers()
 })
 
 test.each([
@@ -99,5 +98,4 @@ test.each([
     )
   await after(1000)
   expect(onClose).toHaveBeenCalledTimes(closes)
-  jest.useRealTimers()
 })
