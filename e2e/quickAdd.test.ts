@@ -27,8 +27,15 @@ test('photos and clips of the device become one new item, which is finished with
   await expect(page.getByText('A light dress for warm days.')).toBeVisible()
 })
 
-test('a clip from the camera becomes an item', async ({page, context}) => {
+test('a clip from the camera becomes an item, even if it ends before the first picture', async ({page, context}) => {
   await context.grantPermissions(['camera', 'microphone'])
+  await page.addInitScript(() => {
+    const {start} = MediaRecorder.prototype
+    MediaRecorder.prototype.start = function (...given) {
+      start.apply(this, given)
+      document.body.dataset.records = 'yes'
+    }
+  })
   await page.goto('/PreAddNewProductScreen/?push=1')
   await button(page, 'Open Camera').click()
   await button(page, 'Video').click()
@@ -36,7 +43,7 @@ test('a clip from the camera becomes an item', async ({page, context}) => {
   // The shutter waits for the camera.
   await expect(button(page, 'Record Clip')).toBeEnabled()
   await page.mouse.down()
-  await expect(page.getByText('0:01 / 0:10 sec.')).toBeVisible()
+  await page.locator('[data-records]').waitFor()
   await page.mouse.up()
   await button(page, 'Add To Wardrobe').click()
   await expect(page.getByText('Processing')).toBeVisible()

@@ -51,14 +51,33 @@ const photoOf = async (video: HTMLVideoElement) => {
   return URL.createObjectURL(blob)
 }
 
-const clipOf = (recorder: MediaRecorder) =>
-  new Promise<string>((resolve, reject) => {
-    const parts: Blob[] = []
-    recorder.ondataavailable = ({data}) => parts.push(data)
+/** Records until it is stopped. A busy device hands over the first picture seconds late, and no clip ends before that. */
+const recordFrom = (stream: MediaStream) => {
+  const recorder = new MediaRecorder(stream)
+  const parts: Blob[] = []
+  let isWanted = true
+  const end = () => {
+    if (!isWanted && parts.length && recorder.state === 'recording') recorder.stop()
+  }
+  const clip = new Promise<string>((resolve, reject) => {
+    recorder.ondataavailable = ({data}) => {
+      if (data.size) parts.push(data)
+      end()
+    }
     recorder.onerror = () => reject(new Error('The clip could not be recorded.'))
-    recorder.onstop = () => resolve(URL.createObjectURL(new Blob(parts, {type: recorder.mimeType})))
-    recorder.start()
+    recorder.onstop = () => {
+      if (parts.length) resolve(URL.createObjectURL(new Blob(parts, {type: recorder.mimeType})))
+      else reject(new Error('The camera has stopped before the first picture.'))
+    }
+    recorder.start(100)
   })
+  const stop = () => {
+    if (!isWanted || recorder.state !== 'recording') throw new Error('Nothing is being recorded.')
+    isWanted = false
+    end()
+  }
+  return {clip, stop}
+}
 
 /** What the camera sees, with the way to take it. */
 export function CameraBox({
@@ -73,7 +92,7 @@ export function CameraBox({
 }: CameraBoxProps) {
   const video = useRef<HTMLVideoElement>(null)
   const stream = useRef<MediaStream>(undefined)
-  const recorder = useRef<MediaRecorder>(undefined)
+  const recording = useRef<ReturnType<typeof recordFrom>>(undefined)
   const {position} = device
 
   useEffect(() => {
@@ -102,12 +121,12 @@ export function CameraBox({
     },
     record: async () => {
       if (!takesClips || !stream.current) throw new Error('This camera takes photos.')
-      recorder.current = new MediaRecorder(stream.current)
-      return clipOf(recorder.current)
+      recording.current = recordFrom(stream.current)
+      return recording.current.clip
     },
     stop: async () => {
-      if (recorder.current?.state !== 'recording') throw new Error('Nothing is being recorded.')
-      recorder.current.stop()
+      if (!recording.current) throw new Error('Nothing is being recorded.')
+      recording.current.stop()
     },
     focus: async () => {},
   }))
