@@ -9,9 +9,9 @@ import type {AnyLook} from './look'
 import {openSite, unansweredOf} from './site'
 
 // Shows each screen, light beside dark, and tells what looks wrong there. `npm run looks Order wall` shows those whose
-// name contains one of the words. Pictures and contact sheets come into test-results/looks.
+// name contains one of the words. Pictures and contact sheets come into the folder `looks`.
 
-const folder = 'test-results/looks'
+const folder = 'looks'
 const schemes = ['light', 'dark'] as const
 const atOnce = 2
 const perSheet = 6

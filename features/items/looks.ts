@@ -4,6 +4,6 @@ import type {ItemsRoutes} from './routes'
 export const looks: Looks<ItemsRoutes> = {
   ProductDetailsScreen: {
     params: {productId: 301},
-    also: {own: {params: {productId: 101}}, comments: {params: {productId: 401}}, shop: {params: {productId: 7101}}},
+    also: {own: {params: {productId: 101}}, comments: {params: {productId: 401}}, gone: {params: {productId: 999}}},
   },
 }
