@@ -8,11 +8,18 @@ import {openOutside} from './openOutside'
 export type ShopFrameHandle = {
   /** Runs a script in the page. */
   run: (text: string) => void
+  /** Goes to a web page, as a link in the page on show would: the way back leads through all that was seen. */
+  go: (url: string) => void
   back: () => void
   forward: () => void
   reload: () => void
 }
-export type ShopPlace = {url: string; canGoBack: boolean; canGoForward: boolean}
+export type ShopPlace = {
+  /** Empty where a browser won't tell which page it is. */
+  url: string
+  canGoBack: boolean
+  canGoForward: boolean
+}
 export type ShopFrameProps = {
   ref?: Ref<ShopFrameHandle>
   /** The page to begin with. Another one starts over, and whatever was typed is gone. */
@@ -20,7 +27,7 @@ export type ShopFrameProps = {
   title: string
   /** Another page begins to load. */
   onStart: () => void
-  /** A page is there, and takes scripts. */
+  /** A page is there, and takes scripts. Its address is empty where a browser won't tell. */
   onLoad: (url: string) => void
   onMove: (place: ShopPlace) => void
   /** What a script in the page has sent, and from which address. */
@@ -38,6 +45,10 @@ export function ShopFrame({ref, url, onStart, onLoad, onMove, onMessage, onFail}
   const [canGoBack, setCanGoBack] = useState(false)
   useImperativeHandle(ref, () => ({
     run: text => view.current?.injectJavaScript(text),
+    go: address => {
+      // A new `source` would do nothing where the frame began with this page.
+      if (/^https?:/i.test(address)) view.current?.injectJavaScript(`location.href = ${JSON.stringify(address)}; true`)
+    },
     back: () => view.current?.goBack(),
     forward: () => view.current?.goForward(),
     reload: () => view.current?.reload(),
@@ -63,7 +74,8 @@ export function ShopFrame({ref, url, onStart, onLoad, onMove, onMessage, onFail}
       onLoad={({nativeEvent}) => onLoad(nativeEvent.url)}
       onNavigationStateChange={place => {
         setCanGoBack(place.canGoBack)
-        onMove(place)
+        // Some views begin without any address.
+        if (place.url) onMove(place)
       }}
       onMessage={({nativeEvent}) => onMessage(nativeEvent.data, nativeEvent.url)}
       onFileDownload={({nativeEvent}) => void openOutside(nativeEvent.downloadUrl)}

@@ -12,6 +12,7 @@ export const bridge = html`<script>
     window.ReactNativeWebView = {postMessage: data => tell({kind: 'message', data})}
     addEventListener('message', ({source, data}) => {
       if (source !== parent) return
+      if (data.kind === 'ask') tell({kind: 'here'})
       if (data.kind === 'run') (0, eval)(data.text)
       if (data.kind === 'place') history.replaceState({place: data.place}, '')
       if (data.kind === 'go') history.go(data.by)

@@ -50,6 +50,8 @@ const place = (
   way: Pick<Sending, 'carrierId' | 'form'>,
 ) => {
   const product = visibleItems(me).find(({id}) => String(id) === textOf(body.upcycle_item_id))
+  const quantity = textOf(body.items_quantity)
+  check({items_quantity: !/^\d{0,3}$/.test(quantity) && 'Please choose a quantity.'})
   const sending: Sending = {
     ...way,
     id: newId(),
@@ -58,7 +60,7 @@ const place = (
     status: 'NEW',
     created_at: new Date().toISOString(),
     items: ownItems(me, body['ids[]']).map(lineOf),
-    quantity: Number(textOf(body.items_quantity)) || undefined,
+    quantity: Number(quantity) || undefined,
     product: product ? lineOf(product) : null,
     isPurchase: false,
   }

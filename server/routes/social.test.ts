@@ -2,6 +2,7 @@ import type {ChatsAnswer} from '@/api/records/chats'
 import type {Comment, CommentsPage} from '@/api/records/social'
 import type {SharedPost, SharedWall} from '@/api/records/wall'
 import {call, tokenOf} from '@/testing/server'
+import {data} from '../data'
 
 const get = async <T>(path: string, token?: string) => (await call('GET', `api/${path}`, undefined, token)).data as T
 
@@ -23,12 +24,18 @@ test('comments come page by page, each with its replies, and count all of them',
   expect((await read('402')).items).toEqual([])
 })
 
-test('what is said about a private item stays private', async () => {
+test('what is private can be neither liked nor talked about', async () => {
   const [ada, gia] = await Promise.all(['ada', 'gia'].map(name => tokenOf(name)))
   await call('PUT', 'api/core/wardrobes/401', {visibility: 'PRIVATE'}, gia)
   const statuses = [gia, ada].map(async token => (await call('GET', 'api/comments/items/401', undefined, token)).status)
   expect(await Promise.all(statuses)).toEqual([200, 404])
   expect((await call('POST', 'api/comments/items/401', {text: 'Hi'}, ada)).status).toBe(404)
+  const like = async (item: number) => (await call('POST', `api/likes/items/${item}`, {}, ada)).status
+  data.likes = data.likes.filter(({ref}) => ref !== '401')
+  expect(await like(401)).toBe(404)
+  // What was liked before it became private can still be let go.
+  await call('PUT', 'api/core/wardrobes/402', {visibility: 'PRIVATE'}, gia)
+  expect(await like(402)).toBe(200)
 })
 
 test('a comment is answered, and goes with its replies when its author takes it away', async () => {

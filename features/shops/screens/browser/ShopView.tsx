@@ -81,12 +81,16 @@ export function ShopView({opened, address, actions, lookup, canWish, onClose}: P
         <IconButton label="Reload" onPress={() => frame.current?.reload()}>
           <ReloadIcon {...white} />
         </IconButton>
-        <IconButton label="Copy link" onPress={() => void copy(url)}>
-          <LinkIcon {...white} />
-        </IconButton>
-        <IconButton label="Share" onPress={() => void actions.shareAddress(url)}>
-          <ShareIcon {...white} />
-        </IconButton>
+        {!!url && (
+          <>
+            <IconButton label="Copy link" onPress={() => void copy(url)}>
+              <LinkIcon {...white} />
+            </IconButton>
+            <IconButton label="Share" onPress={() => void actions.shareAddress(url)}>
+              <ShareIcon {...white} />
+            </IconButton>
+          </>
+        )}
         {brand && (
           <IconButton
             label="Follow brand"

@@ -60,7 +60,7 @@ export const useShopBrowser = (opened: Opened, address: string, onProduct: (url:
 
   const move = (url: string) => setPlace(now => (now.url === url ? now : {...now, url}))
   const logVisit = useEffectEvent((url: string) => {
-    if (url !== opened.url && url !== opened.page)
+    if (url && url !== opened.url && url !== opened.page)
       log('visit_url', {place: 'Internal Browser', url, old_tab: opened.item.oldPlace})
   })
   useEffect(() => logVisit(place.url), [place.url])
@@ -75,14 +75,15 @@ export const useShopBrowser = (opened: Opened, address: string, onProduct: (url:
         setIsLoading(true)
       },
       onMove: (now: ShopPlace) => {
-        if (isWebPage(now.url)) setPlace(now)
+        if (!now.url || isWebPage(now.url)) setPlace(now)
       },
       onLoad: (url: string) => {
+        setIsLoading(false)
+        if (!url) return
         const {current} = visit
         const isFirst = current.first === undefined
         current.first ??= url
         current.isUnread = true
-        setIsLoading(false)
         if (current.mark !== 'done') frame.current?.run(statusCheck)
         readPage()
         frame.current?.run(productScript)
