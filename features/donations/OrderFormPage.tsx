@@ -2,8 +2,7 @@ import type {FormRow, OrderCarrier} from '@/api/records/checkout'
 import type {Answer} from '@/api/route'
 import type {Url} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
-import {Spinner} from '@/ui/frame/Spinner'
-import {LoadFailure} from '@/ui/lists/LoadFailure'
+import {Loaded} from '@/ui/lists/Loaded'
 import {OrderForm, type OrderFormProps} from './OrderForm'
 
 type Props = Omit<OrderFormProps, 'actionFinalInfo'> & {
@@ -16,15 +15,20 @@ type Props = Omit<OrderFormProps, 'actionFinalInfo'> & {
 /** An order's form as all that a screen shows below its header. */
 export function OrderFormPage({actionFinalInfo, carriers, ...form}: Props) {
   const asked = useRecord(actionFinalInfo || !carriers ? undefined : carriers)
-  const carrier = asked.record?.carriers.find(({id}) => String(id) === String(form.carrierID))
-  if (asked.isLoading) return <Spinner size="large" style={{flex: 1}} />
-  if (asked.hasFailed) return <LoadFailure onRetry={asked.reload} />
+  if (actionFinalInfo || !carriers) return <OrderForm {...form} actionFinalInfo={actionFinalInfo ?? []} />
   return (
-    <OrderForm
-      {...form}
-      carrierImg={form.carrierImg ?? carrier?.logo}
-      shippingPrice={form.shippingPrice ?? carrier?.info?.price}
-      actionFinalInfo={actionFinalInfo ?? carrier?.form ?? []}
-    />
+    <Loaded record={asked}>
+      {found => {
+        const carrier = found.carriers.find(({id}) => String(id) === String(form.carrierID))
+        return (
+          <OrderForm
+            {...form}
+            carrierImg={form.carrierImg ?? carrier?.logo}
+            shippingPrice={form.shippingPrice ?? carrier?.info?.price}
+            actionFinalInfo={carrier?.form ?? []}
+          />
+        )
+      }}
+    </Loaded>
   )
 }

@@ -10,16 +10,16 @@ const idle = {isLoading: false, hasFailed: false, reload}
 const record = {id: 1}
 const [spinner, failure, missing, order] = ['Loading', 'This could not be loaded', 'Order not found', 'Order 1']
 
-test.each<[string, Partial<ShownRecord<Order>>, string[], isFresh?: boolean]>([
+test.each<[string, Partial<ShownRecord<Order>> & {isFresh?: true}, string[]]>([
   ['a first load', {isLoading: true}, [spinner]],
   ['one that failed', {hasFailed: true}, [failure]],
   ['a record', {record}, [order]],
   ['a record that loads again', {record, isLoading: true}, [order]],
   ['a record whose reload failed', {record, hasFailed: true}, [failure, order]],
   ['one that is gone', {record, hasFailed: true, isMissing: true}, [missing]],
-  ['one that must be fresh and loads again', {record, isLoading: true}, [spinner], true],
-  ['one that must be fresh and failed', {record, hasFailed: true}, [failure], true],
-])('%s looks like itself', (_, state, shown, isFresh) => {
+  ['one that must be fresh and loads again', {record, isLoading: true, isFresh: true}, [spinner]],
+  ['one that must be fresh and failed', {record, hasFailed: true, isFresh: true}, [failure]],
+])('%s looks like itself', (_, {isFresh, ...state}, shown) => {
   render(
     <Loaded record={{...idle, ...state}} missing={missing} isFresh={isFresh}>
       {({id}) => <Text>{`Order ${id}`}</Text>}

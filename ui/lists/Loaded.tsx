@@ -41,7 +41,7 @@ export function Loaded<T>({record: {record, ...state}, skeleton = spinner, missi
   return (
     <>
       {hasFailed && <LoadFailure onRetry={() => void reload()} />}
-      {isShown ? children(record as Exclude<T, NotFound>) : !hasFailed && skeleton}
+      {isShown ? children(record as Exclude<T, NotFound>) : isLoading && skeleton}
     </>
   )
 }

@@ -1,17 +1,17 @@
+import {useRecord} from '@/api/useRecord'
 import {api} from '@/api/worker'
-import {usePagedList} from '@/ui/lists/usePagedList'
 import {newProfile, valuesOf} from './profileValues'
 
 /** What the form starts with: an empty profile, or the active one with what it likes. */
 export const useStoredProfile = (isEditing: boolean) => {
-  const details = usePagedList(() => (isEditing ? api.getProfileDetails : undefined))
-  const id = details.answer?.id
-  const preferences = usePagedList(() => (id === undefined ? undefined : api.profilePreferences(id)))
+  const details = useRecord(isEditing ? api.getProfileDetails : undefined)
+  const id = details.record?.id
+  const preferences = useRecord(id === undefined ? undefined : api.profilePreferences(id))
 
-  const stored = details.answer && preferences.answer && {id, values: valuesOf(details.answer, preferences.answer)}
+  const stored = details.record && preferences.record && {id, values: valuesOf(details.record, preferences.record)}
   return {
     stored: isEditing ? stored : {id: undefined, values: newProfile},
     hasFailed: details.hasFailed || preferences.hasFailed,
-    retry: details.hasFailed ? details.retry : preferences.retry,
+    retry: details.hasFailed ? details.reload : preferences.reload,
   }
 }

@@ -32,10 +32,10 @@ export const useInstagram = (signIn: () => void) => {
   }, [media.answer])
 
   const {avatar, username, media_count: posts, followers, followings} = profile.record ?? {}
-  const hasFailed = isActive ? profile.hasFailed && !profile.record : socials.hasFailed
+  const hasFailed = isActive ? profile.hasFailed : socials.hasFailed
   const account: SocialAccount = {
     kind: 'instagram',
-    isReady: hasFailed || (!!socials.record && (!isActive || !!profile.record)),
+    isReady: !!socials.record && (!isActive || !!profile.record),
     hasFailed,
     profile: isActive && profile.record ? {avatar, username, posts, followers, followings} : undefined,
     media,

@@ -33,8 +33,8 @@ export const useTiktok = (): SocialAccount => {
 
   return {
     kind: 'tiktok',
-    isReady: !!profile.record || profile.hasFailed,
-    hasFailed: profile.hasFailed && !profile.record,
+    isReady: !!profile.record,
+    hasFailed: profile.hasFailed,
     profile: user && {
       avatar: user.avatar_large_url,
       username: user.display_name,

@@ -97,7 +97,7 @@ export const useAddressForm = (id?: Id) => {
     isCityMissing: isSubmitted && !city,
     save,
     isBusy,
-    isLoading: stored.isLoading,
-    retry: stored.hasFailed ? stored.reload : undefined,
+    /** What it begins with: nothing, for a new address. */
+    start: {...stored, record: id === undefined ? {} : stored.record},
   }
 }

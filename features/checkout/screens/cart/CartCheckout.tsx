@@ -6,11 +6,10 @@ import {useStartShopping} from '@/features/orders/useStartShopping'
 import {Button} from '@/ui/forms/Button'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {Screen} from '@/ui/frame/Screen'
-import {Spinner} from '@/ui/frame/Spinner'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {hangerDrawing} from '@/ui/icons/drawings'
 import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
-import {LoadFailure} from '@/ui/lists/LoadFailure'
+import {Loaded} from '@/ui/lists/Loaded'
 import {useLayer} from '@/ui/overlay/useLayer'
 import type {Params} from '@/ui/screen'
 import {Text} from '@/ui/Text'
@@ -53,24 +52,25 @@ export function CartCheckout({showResult}: Props) {
       <Summary totals={totals} />
       <Text type="body">
         {translate('Total Delivery From ')}
-        {isAmount(totals.amounts?.shipping) && `£${totals.amounts.shipping}`}
+        {isAmount(totals.record?.shipping) && `£${totals.record.shipping}`}
       </Text>
     </View>
   )
 
   const page = () => {
-    if (!parcels.length) {
-      if (cart.retry) return <LoadFailure onRetry={() => void cart.retry?.()} />
-      if (!cart.isLoaded) return <Spinner size="large" style={{flex: 1}} />
+    if (!parcels.length)
       return (
-        <EmptyListPlaceholder
-          icon={hangerDrawing}
-          title="Your cart is empty"
-          btnText="Continue Shopping"
-          onClick={startShopping}
-        />
+        <Loaded record={cart.loaded}>
+          {() => (
+            <EmptyListPlaceholder
+              icon={hangerDrawing}
+              title="Your cart is empty"
+              btnText="Continue Shopping"
+              onClick={startShopping}
+            />
+          )}
+        </Loaded>
       )
-    }
     if (isDetails)
       return (
         <DetailsPage

@@ -6,6 +6,7 @@ import {useLog} from '@/lib/useLog'
 import {Button} from '@/ui/forms/Button'
 import {Spinner} from '@/ui/frame/Spinner'
 import {useTranslate} from '@/ui/i18n/useTranslate'
+import type {ShownRecord} from '@/ui/lists/Loaded'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 import {ChooseDeliveryAddress} from '../../ChooseDeliveryAddress'
@@ -14,8 +15,7 @@ import type {Destination} from './useDestination'
 
 export type DeliveryProps = {
   shopingMethods: CheckoutCarrier[]
-  isLoading?: boolean
-  onRetry?: () => void
+  asked?: ShownRecord<unknown>
   deliveryOption?: CheckoutCarrier
   handleChangeDeliveryMethod: (carrier: CheckoutCarrier) => void
 }
@@ -48,8 +48,7 @@ export function ChooseDeliveryPoint({shopingMethods, deliveryOption, destination
       chosen={deliveryOption}
       nameOf={({name, price, currency}) => `${name} - ${priceText(price, currency)}`}
       onChoose={props.handleChangeDeliveryMethod}
-      isLoading={props.isLoading}
-      onRetry={props.onRetry}
+      asked={props.asked}
     >
       {deliveryOption?.type === 'POINT' && (
         <View style={styles.below}>

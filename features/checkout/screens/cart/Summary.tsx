@@ -1,27 +1,28 @@
 import {View} from 'react-native'
 
 import {useTranslate} from '@/ui/i18n/useTranslate'
-import {LoadFailure} from '@/ui/lists/LoadFailure'
+import {Loaded} from '@/ui/lists/Loaded'
 import {Shimmer} from '@/ui/lists/Shimmer'
 import {space} from '@/ui/theme/themed'
 import {CartSummary} from '../../CartSummary'
 import type {Totals} from './useCart'
 
-/** What the chosen things cost in the chosen way; nothing older stands there meanwhile. */
-export function Summary({totals: {amounts, isLoading, retry}, isFixed}: {totals: Totals; isFixed?: boolean}) {
+function Skeleton() {
   const translate = useTranslate()
-  if (isLoading)
-    return (
-      <View style={{gap: space.l}} role="progressbar" aria-label={translate('Loading')}>
-        <Shimmer width="40%" height={20} />
-        {[1, 2, 3].map(row => (
-          <Shimmer key={row} height={16} />
-        ))}
-      </View>
-    )
-  if (retry) return <LoadFailure onRetry={() => void retry()} />
   return (
-    amounts && (
+    <View style={{gap: space.l}} role="progressbar" aria-label={translate('Loading')}>
+      <Shimmer width="40%" height={20} />
+      {[1, 2, 3].map(row => (
+        <Shimmer key={row} height={16} />
+      ))}
+    </View>
+  )
+}
+
+/** What the chosen things cost in the chosen way; nothing older stands there meanwhile. */
+export const Summary = ({totals, isFixed}: {totals: Totals; isFixed?: boolean}) => (
+  <Loaded record={totals} skeleton={<Skeleton />} isFresh>
+    {amounts => (
       <CartSummary
         subTotal={amounts.sub_total}
         shipping={amounts.shipping}
@@ -30,6 +31,6 @@ export function Summary({totals: {amounts, isLoading, retry}, isFixed}: {totals:
         total={amounts.total}
         isFixed={isFixed}
       />
-    )
-  )
-}
+    )}
+  </Loaded>
+)

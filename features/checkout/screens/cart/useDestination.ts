@@ -32,7 +32,7 @@ export const useDestination = (carrier?: CheckoutCarrier) => {
 
   return {
     choice: {billing, shipping, point},
-    retryAddresses: book.hasFailed && !billing ? book.reload : undefined,
+    addresses: book,
     isPointLoading: closest.isLoading && !point,
     pickAddress,
     pickPoint: (chosen: PickUpPoint) => setPickedPoint({place, point: chosen}),

@@ -97,7 +97,7 @@ export const usePurchase = ({parcels, choice, totals, clothes, showResult}: Purc
     // The result lies below the payment page, and asks anew when that is closed.
     finish(orders, id)
     if (!url) return undefined
-    const {sub_total, shipping, payment_fee} = totals.amounts ?? {}
+    const {sub_total, shipping, payment_fee} = totals.record ?? {}
     const costs = {value: sub_total, shipping, tax: payment_fee}
     log('purchase', {place: 'Cart', transaction_id: id, items: parcels, ...costs})
     if ((await showPage(url)) !== 'unavailable') finish(orders, id, url)

@@ -62,8 +62,7 @@ export function DeliveryOptions({form}: {form: CarrierForm}) {
       chosen={carrier}
       nameOf={({name, currency, price}) => `${name} - ${currency} ${price}`}
       onChoose={form.choose}
-      isLoading={carriers.isLoading}
-      onRetry={carriers.hasFailed ? () => void carriers.reload() : undefined}
+      asked={carriers}
     >
       <View style={styles.fields}>
         {rows.map(row => (
