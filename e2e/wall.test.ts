@@ -69,10 +69,10 @@ test('a long wall shows its posts wherever one reads, and loads no more than tha
     if (request.url().includes('/wall')) pages.push(request.url())
   })
   await page.goto('/UserPostsScreen/?push=1&username=ada&targetId=9000&targetType=post')
-  for (let day = 1; day < 15; day++) {
+  for (let day = 1; day < 25; day++) {
     const post = page.getByRole('article', {name: `Day ${day}`, exact: true})
     await post.scrollIntoViewIfNeeded()
     await expect(post).toBeInViewport()
   }
-  expect(pages.length).toBeLessThanOrEqual(3)
+  expect(pages.length).toBeLessThanOrEqual(4)
 })
