@@ -69,10 +69,11 @@ test('a long wall shows its posts wherever one reads, and loads no more than tha
     if (request.url().includes('/wall')) pages.push(request.url())
   })
   await page.goto('/UserPostsScreen/?push=1&username=ada&targetId=9000&targetType=post')
-  for (let day = 1; day < 25; day++) {
+  // Each of the four pages is read to its end, where the next one is asked for.
+  for (const day of [5, 10, 15, 20, 25, 30, 35]) {
     const post = page.getByRole('article', {name: `Day ${day}`, exact: true})
     await post.scrollIntoViewIfNeeded()
     await expect(post).toBeInViewport()
   }
-  expect(pages.length).toBeLessThanOrEqual(4)
+  expect(pages).toHaveLength(4)
 })
