@@ -77,7 +77,9 @@ test.describe('a buyer', () => {
     await page.getByRole('textbox', {name: 'First Name'}).fill('Augusta')
     await button(page, 'Save').click()
     await atStep(page, 2)
+    const seen = page.waitForResponse(/\/addresses$/)
     await page.goBack()
+    await seen
     await expect(button(page, /^Edit/).first()).toBeVisible()
     await expect(page.getByText(/Augusta/)).toBeHidden()
     release()
