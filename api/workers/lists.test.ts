@@ -308,3 +308,15 @@ test('the guide, the home feed and the header have addresses of their own', asyn
   const header = await asked(getRecommendationsHeader(), {blocks: [{id: 7}]})
   expect(header.state.recommendationsHeader.items).toEqual([{id: 7}])
 })
+
+test('an answer that is older than a change of an item keeps the change', async () => {
+  let answer: (response: Response) => void = () => {}
+  jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise(resolve => (answer = resolve)))
+  const store = signedIn()
+  store.dispatch(getWardrobeOnMe(1, 18))
+  await new Promise(setImmediate)
+  store.dispatch(updateWardrobeOnMe(1, {processing: 0}))
+  answer(new Response(JSON.stringify({items: [{id: 1, processing: 1}], info})))
+  await new Promise(setImmediate)
+  expect(store.getState().wardrobeOnMe).toMatchObject({items: [{id: 1, processing: 0}], isLoading: false})
+})

@@ -11,18 +11,24 @@ import {
 } from '@/store/wardrobeOnMe'
 
 const ask = newest()
+/** What has changed since the wardrobe was asked for. Its answer may be older, and would bring back what was before. */
+let changes: ReturnType<typeof updateWardrobeOnMe>['payload'][] = []
 
 export const getWardrobeOnMeAsync = worker(getWardrobeOnMe, async ({payload}, {api, send, dispatch}) => {
   const {page, perPage, body, isFavorites} = payload
   const isNewest = ask()
+  changes = []
   const address = isFavorites ? api.getWardrobeFavorites : api.getWardrobe
   const answer = await send('GET', address(page, perPage, body))
-  if (isNewest()) dispatch(answer.ok ? wardrobeOnMeSuccess({...answer.data, body}) : wardrobeOnMeFail(answer.data))
+  if (!isNewest()) return
+  dispatch(answer.ok ? wardrobeOnMeSuccess({...answer.data, body}) : wardrobeOnMeFail(answer.data))
+  for (const {id, attributes} of changes.splice(0)) dispatch(updateWardrobeOnMeSuccess(id, attributes))
 })
 
-export const updateWardrobeOnMeAsync = worker(updateWardrobeOnMe, ({payload: {id, attributes}}, {dispatch}) =>
-  dispatch(updateWardrobeOnMeSuccess(id, attributes)),
-)
+export const updateWardrobeOnMeAsync = worker(updateWardrobeOnMe, ({payload}, {dispatch}) => {
+  changes.push(payload)
+  dispatch(updateWardrobeOnMeSuccess(payload.id, payload.attributes))
+})
 
 export const clearWardrobeOnMeAsync = worker(clearWardrobeOnMe, (_, {dispatch}) => {
   ask()
