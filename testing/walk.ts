@@ -157,7 +157,10 @@ const walk = async (openPage: () => Promise<Page>, url: string, seed: number, st
   }
 
   type State = ReturnType<typeof stateOf>
-  const look = () => page.evaluate(stateOf)
+  const look = async () => {
+    await page.waitForLoadState('domcontentloaded')
+    return page.evaluate(stateOf)
+  }
   /** Whether something stays so although every answer has come long ago. */
   const stays = async (isSo: (state: State) => boolean) => {
     for (let quietSince = Date.now(); Date.now() - quietSince < patience; await later(300)) {
