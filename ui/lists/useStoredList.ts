@@ -6,7 +6,7 @@ import {useInFront} from '../overlay/inFront'
 import {progress, type ShownList} from './shownList'
 
 type Slice<T> = {
-  /** None while the slice holds no answer to this list's question. */
+  /** None while the slice holds no answer to this question. The same array as long as nothing in it changes. */
   items?: readonly T[] | null
   info: PageInfo
   error?: object
