@@ -50,14 +50,18 @@ export function AddSheet({isOpen, onClose}: {isOpen: boolean; onClose: () => voi
     navigate('MarketingEventScreen')
   }
 
-  const button = (title: string, backgroundColor: string, onPress: () => void) => (
-    <VeskButton
-      title={translate(title)}
-      customStyles={{backgroundColor}}
-      rightElement={() => <ChevronRightIcon size={18} color={colors.white} />}
-      onPress={onPress}
-    />
-  )
+  const button = (title: string, backgroundColor: string, onPress: () => void) => {
+    const color = backgroundColor === colors.accent ? colors.white : colors.ink
+    return (
+      <VeskButton
+        title={translate(title)}
+        customStyles={{backgroundColor}}
+        customLabelStyles={{color}}
+        rightElement={() => <ChevronRightIcon size={18} color={color} />}
+        onPress={onPress}
+      />
+    )
+  }
   const about = (title: string, description: string) => (
     <>
       <Text type="heading">{translate(title)}</Text>

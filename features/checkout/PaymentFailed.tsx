@@ -1,3 +1,4 @@
+import {refusedCardDrawing} from '@/ui/icons/drawings'
 import {ResultView} from './ResultView'
 
 type Props = {
@@ -10,6 +11,7 @@ type Props = {
 export const PaymentFailed = ({logo, onPay}: Props) => (
   <ResultView
     logo={logo}
+    drawing={refusedCardDrawing}
     title="Payment Failed"
     texts={[
       'Uh oh, something seems to have gone wrong with your payment. Please return to the VESK app now and complete the transaction.',

@@ -1,4 +1,5 @@
 import {ScrollView, StyleSheet} from 'react-native'
+import {SvgXml} from 'react-native-svg'
 
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {useTranslate} from '@/ui/i18n/useTranslate'
@@ -9,6 +10,8 @@ import {space} from '@/ui/theme/themed'
 type Props = {
   /** The picture of whom the order went to. */
   logo?: string | null
+  /** As SVG text: how it ended, at a glance. */
+  drawing: string
   /** All texts are English. */
   title: string
   texts: string[]
@@ -25,11 +28,12 @@ const styles = StyleSheet.create({
 })
 
 /** How something ended: a title, what it means, and the way on. */
-export function ResultView({logo, title, texts, heading, button, onPress}: Props) {
+export function ResultView({logo, drawing, title, texts, heading, button, onPress}: Props) {
   const translate = useTranslate()
   return (
     <ScrollView contentContainerStyle={styles.page}>
       {!!logo && <Image source={logo} style={styles.logo} contentFit="contain" alt="" />}
+      <SvgXml xml={drawing} height={70} aria-hidden />
       <Text type="display" style={styles.centred}>
         {translate(title)}
       </Text>

@@ -3,6 +3,7 @@ import {StyleSheet} from 'react-native'
 
 import type {ActionOrder} from '@/api/records/donations'
 import {OrderSkeleton} from '@/features/orders/OrderSkeleton'
+import {padlockDrawing} from '@/ui/icons/drawings'
 import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
 import {PagedList} from '@/ui/lists/PagedList'
 import type {ShownList} from '@/ui/lists/shownList'
@@ -23,7 +24,12 @@ export function OrderCards({list, renderItem}: Props) {
       list={list}
       renderItem={renderItem}
       empty={
-        <EmptyListPlaceholder title="No orders yet" btnText="My Wardrobe" onClick={() => navigate('ProfileScreen')} />
+        <EmptyListPlaceholder
+          icon={padlockDrawing}
+          title="No orders yet"
+          btnText="My Wardrobe"
+          onClick={() => navigate('ProfileScreen')}
+        />
       }
       skeleton={<OrderSkeleton />}
       nextSkeleton={<OrderSkeleton />}

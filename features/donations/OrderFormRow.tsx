@@ -48,6 +48,8 @@ export function OrderFormRow({row, value = '', onChange, consent = false, onCons
   const refusal = useFieldErrors(errorCode)
   const {isTitleInside, phone, hints} = look
   const text = String(value)
+  // Its name hides the field of a pick-up point, which is chosen on the map.
+  const hidesField = name === 'point_id' && !isTitleInside
   const missing = isMissing && <FieldError text={translate('This field is required.')} />
   const heading = (
     <Text type="name" style={styles.title}>
@@ -73,7 +75,7 @@ export function OrderFormRow({row, value = '', onChange, consent = false, onCons
         <>
           {!isTitleInside && heading}
           <TextCustomInput
-            name={isTitleInside ? title : name}
+            name={hidesField ? name : title}
             placeholder={isTitleInside ? `Enter ${title}` : undefined}
             errorCode={errorCode}
             value={text}

@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 
+import {inWords} from '@/lib/inWords'
 import {IconButton} from '@/ui/forms/IconButton'
 import {Radio} from '@/ui/forms/Radio'
 import {Row} from '@/ui/forms/Row'
@@ -32,8 +33,7 @@ const styles = StyleSheet.create({
 const longest = 120
 
 /** What an option is called in its list. */
-export const labelOf = ({value, code, name, print}: Option) =>
-  value?.replaceAll('_', ' ') || code || name || print || ''
+export const labelOf = ({value, code, name, print}: Option) => inWords(value ?? '') || code || name || print || ''
 
 const Sample = ({img, rgb}: Option) =>
   img ? (

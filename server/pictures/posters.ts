@@ -1,4 +1,5 @@
 import {drawn} from './garments'
+import {lettered} from './lettering'
 
 type Poster = {lines: string[]; wall: string; ink: string; garments: string[]}
 
@@ -43,12 +44,7 @@ export const place = (name: string, at: number, x: number, y: number, size: numb
   `<g transform="translate(${x} ${y}) rotate(${turn} ${size / 2} ${size / 2}) scale(${size / 400})">${drawn(name, `g${at}`)!.art}</g>`
 
 const text = ({lines, ink}: Poster, x: number, y: number, size: number) =>
-  lines
-    .map(
-      (line, at) =>
-        `<text x="${x}" y="${y + at * size * 1.12}" font-family="Helvetica, Arial, sans-serif" font-weight="700" font-size="${size}" fill="${ink}">${line}</text>`,
-    )
-    .join('')
+  `<g fill="${ink}">${lines.map((line, at) => lettered(line, x, y + at * size * 1.12, size)).join('')}</g>`
 
 const svg = (width: number, height: number, {wall}: Poster, inside: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><rect width="${width}" height="${height}" fill="${wall}"/>${inside}</svg>`

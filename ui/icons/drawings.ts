@@ -21,3 +21,18 @@ export const padlockDrawing = `<svg viewBox="3 1.5 18 21" fill="none" stroke="#3
 
 /** A heart, where nothing is liked. */
 export const heartDrawing = `<svg viewBox="2 4 20 17.5" fill="none" stroke="#3D996E" stroke-width="1" stroke-linejoin="round"><path d="M12 20.25C7.5 17 3.25 13.5 3.25 9.25a4.75 4.75 0 0 1 8.75-2.6 4.75 4.75 0 0 1 8.75 2.6c0 4.25-4.25 7.75-8.75 11z"/></svg>`
+
+/** An open box, where a list is empty. */
+export const boxDrawing = `<svg viewBox="1.5 3 21 19" fill="none" stroke="#3D996E" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><path d="M12 10.5l-7.5-3 7.5-3 7.5 3z"/><path d="M4.5 7.5l-2.25 3.25 7.5 3L12 10.5l2.25 3.25 7.5-3L19.5 7.5"/><path d="M4.5 12.25v6l7.5 3 7.5-3v-6M12 10.5v10.75"/></svg>`
+
+/** A cloud that holds something back, where a page could not be loaded. */
+export const cloudDrawing = `<svg viewBox="2 4 20 16" fill="none" stroke="#3D996E" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><path d="M7 18.75a4.25 4.25 0 0 1-.55-8.46 5.75 5.75 0 0 1 11.2-.98A4.75 4.75 0 0 1 17 18.75z"/><path d="M12 9.5v3.75"/><circle cx="12" cy="15.75" r=".25"/></svg>`
+
+/** A tick, where something went well. */
+export const doneDrawing = `<svg viewBox="2.5 2.5 19 19" fill="none" stroke="#3D996E" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><circle cx="12" cy="12" r="8.75"/><path d="M8 12.25l2.75 2.75L16 9.5"/></svg>`
+
+/** A clock, where something is still on its way. */
+export const clockDrawing = `<svg viewBox="2.5 2.5 19 19" fill="none" stroke="#3D996E" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><circle cx="12" cy="12" r="8.75"/><path d="M12 7v5l3.25 2"/></svg>`
+
+/** A payment card with a cross, where nothing was paid. */
+export const refusedCardDrawing = `<svg viewBox="2 4 21 17.5" fill="none" stroke="#3D996E" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><path d="M13 18.25H5A2.25 2.25 0 0 1 2.75 16V7A2.25 2.25 0 0 1 5 4.75h14A2.25 2.25 0 0 1 21.25 7v5.5M2.75 9h18.5M6 13.75h3.5"/><path d="M16.75 15.75l4.5 4.5M21.25 15.75l-4.5 4.5"/></svg>`

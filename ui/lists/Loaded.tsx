@@ -3,6 +3,7 @@ import {ScrollView} from 'react-native'
 
 import type {NotFound} from '@/api/records/common'
 import {Spinner} from '../frame/Spinner'
+import {boxDrawing} from '../icons/drawings'
 import {EmptyListPlaceholder} from './EmptyListPlaceholder'
 import {LoadFailure} from './LoadFailure'
 import {usePull} from './usePull'
@@ -25,6 +26,8 @@ type Props<T> = {
   missing?: string | ReactElement
   /** An old record would mislead, such as a price: it goes as soon as a new one is asked for. */
   isFresh?: boolean
+  /** It stands among other things, as in a form. */
+  isPart?: boolean
   children: (record: Exclude<T, NotFound>) => ReactNode
 }
 
@@ -34,13 +37,21 @@ const spinner = <Spinner size="large" style={{flex: 1, minHeight: 100}} />
  * One record from the server in all its states: loading, failed, missing, or drawn by `children`. What is on show stays
  * while it loads again, and when that fails, which is told above it.
  */
-export function Loaded<T>({record: {record, ...state}, skeleton = spinner, missing, isFresh, children}: Props<T>) {
+export function Loaded<T>({
+  record: {record, ...state},
+  skeleton = spinner,
+  missing,
+  isFresh,
+  isPart,
+  children,
+}: Props<T>) {
   const {isLoading, hasFailed, isMissing, reload} = state
-  if (isMissing && missing) return typeof missing === 'string' ? <EmptyListPlaceholder title={missing} /> : missing
+  if (isMissing && missing)
+    return typeof missing === 'string' ? <EmptyListPlaceholder icon={boxDrawing} title={missing} /> : missing
   const isShown = record !== undefined && !(isFresh && (isLoading || hasFailed))
   return (
     <>
-      {hasFailed && <LoadFailure onRetry={() => void reload()} />}
+      {hasFailed && <LoadFailure isPart={isPart || isShown} onRetry={() => void reload()} />}
       {isShown ? children(record as Exclude<T, NotFound>) : isLoading && skeleton}
     </>
   )

@@ -10,6 +10,7 @@ import {PriceRangeInputs} from '@/features/options/PriceRangeInputs'
 import type {Option, OptionListProps} from '@/features/options/SelectOption'
 import {sortOrders} from '@/features/options/sortOrders'
 import {useBrandPages} from '@/features/options/useBrandPages'
+import {inWords} from '@/lib/inWords'
 import {useAppSelector} from '@/store'
 import {Button} from '@/ui/forms/Button'
 import {Chip} from '@/ui/forms/Chip'
@@ -105,7 +106,7 @@ export function FiltersOptions({filters: {place, edited, edit, table, setTable},
         title={title}
         options={options}
         selectedValue={labels}
-        selectedValueText={labels.join(', ').replaceAll('_', ' ')}
+        selectedValueText={labels.map(inWords).join(', ')}
         isFilter={!isCategory}
         hasAll={isCategory}
         clickEnabled={!disabled}

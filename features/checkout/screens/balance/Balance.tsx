@@ -81,7 +81,7 @@ export function Balance({navigation}: ScreenProps<'BalanceScreen'>) {
   const [index, setIndex] = useState(0)
   const tabs = ['My Balance', 'Setup Wallet']
   return (
-    <BalanceFrame onBack={navigation.goBack}>
+    <BalanceFrame title="Balance" onBack={navigation.goBack}>
       <CustomTabView
         routes={tabs.map(key => ({key, title: translate(key)}))}
         index={index}

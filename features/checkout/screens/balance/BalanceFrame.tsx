@@ -11,10 +11,10 @@ const useStyles = themed(theme => ({
 }))
 
 /** A page about the balance: cards on a grey ground. */
-export function BalanceFrame({onBack, children}: {onBack: () => void; children: ReactNode}) {
+export function BalanceFrame({title, onBack, children}: {title: string; onBack: () => void; children: ReactNode}) {
   const {themeGrayBackgroundColor} = useTheme()
   return (
-    <Screen color={themeGrayBackgroundColor} menu onBack={onBack}>
+    <Screen color={themeGrayBackgroundColor} menu title={title} onBack={onBack}>
       {children}
     </Screen>
   )

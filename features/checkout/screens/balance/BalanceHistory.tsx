@@ -23,7 +23,7 @@ export function BalanceHistory({navigation}: ScreenProps<'BalanceHistoryScreen'>
   const navigate = useNavigate()
   const [year, setYear] = useState(2023)
   return (
-    <BalanceFrame onBack={navigation.goBack}>
+    <BalanceFrame title="Balance History" onBack={navigation.goBack}>
       <ChipRow names={years.map(String)} chosen={String(year)} onChoose={name => setYear(Number(name))} />
       <ScrollView contentContainerStyle={styles.page}>
         <Card title={String(year)}>

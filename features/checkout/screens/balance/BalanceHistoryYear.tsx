@@ -46,7 +46,7 @@ export function BalanceHistoryYear({navigation, route}: ScreenProps<'BalanceHist
   const [chosen, setChosen] = useState(month)
   const choose = (name: string) => setChosen(months.find(one => one.toUpperCase() === name) ?? name)
   return (
-    <BalanceFrame onBack={navigation.goBack}>
+    <BalanceFrame title="Balance History" onBack={navigation.goBack}>
       <ChipRow names={months.map(name => name.toUpperCase())} chosen={chosen.toUpperCase()} onChoose={choose} />
       <ScrollView contentContainerStyle={styles.page}>
         <Card title={[chosen, year].filter(Boolean).join(' ')}>

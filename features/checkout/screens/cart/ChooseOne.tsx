@@ -40,7 +40,7 @@ export function ChooseOne<T extends {id: Id}>({title, options, chosen, nameOf, o
         {translate(title)}
       </Text>
       {asked ? (
-        <Loaded record={asked} skeleton={<MethodSkeleton />} isFresh>
+        <Loaded record={asked} isPart skeleton={<MethodSkeleton />} isFresh>
           {() => rows}
         </Loaded>
       ) : (

@@ -91,7 +91,7 @@ export function DetailsPage({parcels, choice, destination, purchase, totals, del
         {!billing && !isBuyNow && !destination.addresses.isLoading && (
           <Text type="body">{translate('No adress selected')}</Text>
         )}
-        <Loaded record={destination.addresses}>
+        <Loaded record={destination.addresses} isPart>
           {() => <ChooseDeliveryAddress address={billing} withoutEmail={isBuyNow} handleSetDelivery={pickBilling} />}
         </Loaded>
       </View>

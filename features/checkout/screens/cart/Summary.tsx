@@ -21,7 +21,7 @@ function Skeleton() {
 
 /** What the chosen things cost in the chosen way; nothing older stands there meanwhile. */
 export const Summary = ({totals, isFixed}: {totals: Totals; isFixed?: boolean}) => (
-  <Loaded record={totals} skeleton={<Skeleton />} isFresh>
+  <Loaded record={totals} isPart skeleton={<Skeleton />} isFresh>
     {amounts => (
       <CartSummary
         subTotal={amounts.sub_total}

@@ -86,7 +86,7 @@ export function TransactionsHistory() {
     push('TransactionHistoryScreen')
   }
   return (
-    <Screen menu>
+    <Screen menu title="Transaction History">
       <PagedList
         list={list}
         keyExtractor={({payment_id}) => String(payment_id)}

@@ -1,7 +1,9 @@
 import type {OrderStatus} from '@/api/records/common'
 import type {Order} from '@/api/records/orders'
+import {clockDrawing, doneDrawing} from '@/ui/icons/drawings'
 
 type Outcome = {
+  drawing: string
   title: string
   texts: string[]
   button: string
@@ -17,6 +19,7 @@ const pickUp = (orders: number, items: number) => {
 }
 
 export const pending: Outcome = {
+  drawing: clockDrawing,
   title: 'Pending payment',
   texts: [
     'Your payment status is now pending, and we are waiting for the payment process to be completed.',
@@ -34,6 +37,7 @@ export const outcomeOf = (status?: OrderStatus, orders: Pick<Order, 'items'>[] =
   if (status === 'PENDING_PAYMENT') return pending
   if (paid.includes(status))
     return {
+      drawing: doneDrawing,
       title: items > 1 ? 'Congratulations, you purchased an items!' : 'Congratulations, you purchased an item!',
       texts: ['You will receive a shipping confirmation once the order has been sent by the seller.'],
       button: 'Go To Orders List',
@@ -41,6 +45,7 @@ export const outcomeOf = (status?: OrderStatus, orders: Pick<Order, 'items'>[] =
     }
   if (status === 'TO_BE_COLLECTED')
     return {
+      drawing: doneDrawing,
       title: 'Congratulations, you have made a purchase!',
       texts: [pickUp(orders.length, items)],
       button: 'Go To Orders List',

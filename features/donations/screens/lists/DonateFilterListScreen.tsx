@@ -2,7 +2,7 @@ import {Screen} from '@/ui/frame/Screen'
 import {OrderList} from '../../OrderList'
 
 export const DonateFilterListScreen = () => (
-  <Screen menu>
+  <Screen menu title="Completed Donations">
     <OrderList kind="donation" />
   </Screen>
 )

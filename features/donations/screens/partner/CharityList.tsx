@@ -105,7 +105,7 @@ export function CharityList({navigation, route}: ScreenProps<'CharityListDonateS
   }, [hasCharities, route.params])
 
   return (
-    <Screen menu>
+    <Screen menu title="Start a New Donation">
       {isWaiting ? (
         <Spinner size="large" style={styles.waiting} />
       ) : (

@@ -9,6 +9,7 @@ import type {OptionListProps} from '@/features/options/SelectOption'
 import {sortOrders} from '@/features/options/sortOrders'
 import {useBrandPages} from '@/features/options/useBrandPages'
 import {useLog} from '@/lib/useLog'
+import {inWords} from '@/lib/inWords'
 import {useAppSelector} from '@/store'
 import {Button} from '@/ui/forms/Button'
 import {MenuRow} from '@/ui/forms/MenuRow'
@@ -172,7 +173,7 @@ export function FiltersDetailsList({filters: given, gender, setFilters, onHide}:
         {...sublist}
         title={displayName}
         selectedValue={piecesOf(displayValue)}
-        selectedValueText={displayValue.replaceAll('_', ' ')}
+        selectedValueText={inWords(displayValue)}
         isFilter={name !== 'sort_by' && name !== 'item_condition'}
         openOptionsSelectName={open === name ? sublist.name : ''}
         onOpen={() => {

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 
+import {inWords} from '@/lib/inWords'
 import {Chip} from '@/ui/forms/Chip'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {CloseIcon} from '@/ui/icons/CloseIcon'
@@ -26,7 +27,7 @@ export function TotalItems({filters, onRemove}: Props) {
         {chips.map(chip => (
           <Chip
             key={`${chip.filter.id} ${chip.label}`}
-            name={`${chip.filter.displayName}:  ${chip.label.replaceAll('_', ' ')}`}
+            name={`${chip.filter.displayName}:  ${inWords(chip.label)}`}
             icon={<CloseIcon size={12} />}
             onPress={() => onRemove(chip)}
           />
