@@ -16,14 +16,14 @@ import {permissionsOf} from './card/permissions'
 import {photoItem, picturesOf, postOf} from './gallery/photoItem'
 import {RecomendationsPostGallery} from './gallery/RecomendationsPostGallery'
 import {useCardSheets} from './card/useCardSheets'
-import type {CardHost} from './host'
 import {useBlockHost} from './useBlockHost'
 
 export type RecommendationPostProps = {
   item: ContentBlock<ListedItem>
   /** The place, for the log. */
   sessionActionView: string
-  host?: CardHost
+  /** Its things go to members, not to other apps. */
+  canSend?: boolean
   isWallView?: boolean
   /** Stands in a listing of two columns. */
   isMarketplace?: boolean
@@ -51,8 +51,8 @@ export function RecommendationPost({
   const navigate = useNavigate()
   const appWidth = useAppSize().width
   const own = useBlockHost(block, sessionActionView)
-  const {openThreeDots, sheets} = useCardSheets()
-  const host = {...own.host, openThreeDots, ...props.host}
+  const {openThreeDots, sendToMember, sheets} = useCardSheets()
+  const host = {...own.host, openThreeDots, sendToMember: props.canSend ? sendToMember : undefined}
   const {meta_data, user, brands} = block
   const pictures = picturesOf(block)
   const [first] = pictures

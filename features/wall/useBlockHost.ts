@@ -1,4 +1,5 @@
 import type {ContentBlock} from '@/api/records/blocks'
+import type {Id} from '@/api/route'
 import {useServer} from '@/api/useServer'
 import {useAppStore} from '@/store'
 import {useNavigate} from '@/ui/navigate'
@@ -21,11 +22,15 @@ export const useBlockHost = ({meta_data}: ContentBlock, sessionActionView: strin
     }
     void send('POST', api.recommendationsAction, {body, silent: true})
   }
+  const markClicked = (id: Id, type: string) => report('click_block_item', {id, type})
   const host: CardHost = {
-    open: id => navigate('ProductDetailsScreen', {productId: id, visitFromForYou: true}),
+    open: (id, kind) => {
+      markClicked(id, kind)
+      navigate('ProductDetailsScreen', {productId: id, visitFromForYou: true})
+    },
     openShop: (url, id, couponData) =>
       navigate('ExternalProductCartScreen', {selectedItem: {url, id}, sessionActionView, couponData}),
-    markClicked: (id, type) => report('click_block_item', {id, type}),
+    markClicked,
   }
   return {host, markUserAsClicked: () => report('click_block_user')}
 }

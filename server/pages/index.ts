@@ -1,6 +1,7 @@
 import './connect'
 import './labels'
 import './legal'
+import './links'
 import './members'
 import './outside'
 import './payments'

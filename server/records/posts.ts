@@ -2,8 +2,7 @@ import type {ContentBlock} from '@/api/records/blocks'
 import type {AdminPost} from '@/api/records/wall'
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
-import {catalogue} from '../fixtures/products'
-import {adminPosts, earlierBlocks, feedBlocks, votes} from '../fixtures/shopping'
+import {adminPosts, earlierBlocks, feedBlocks, feedProducts, votes} from '../fixtures/shopping'
 import type {Shared, WallEntry} from '../fixtures/wall'
 import {idsOf, textOf} from '../input'
 import {Refusal} from '../refusals'
@@ -37,7 +36,7 @@ const sharedBehind = (me: Member, {type, id}: Target): Shared | undefined => {
     case 'socials_posts':
       return data.wall.some(one => one.post && has(one.post) && seen(one)) ? {type: 'posts', id: Number(id)} : undefined
     case 'feed_items': {
-      const found = catalogue.find(has)
+      const found = feedProducts.find(has)
       if (!found) return undefined
       const {name, url, img, user} = found
       const target = {id: Number(id), name, url: url ?? undefined, images: [{url: img ?? undefined}], seller: user}

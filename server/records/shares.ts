@@ -3,7 +3,7 @@ import {data, newId} from '../data'
 import {coupons} from '../fixtures/coupons'
 import type {Member} from '../fixtures/members'
 import {shelves} from '../fixtures/shelves'
-import {adminPosts, earlierBlocks, feedBlocks} from '../fixtures/shopping'
+import {adminPosts, earlierBlocks, feedBlocks, feedProducts} from '../fixtures/shopping'
 import {choice} from '../input'
 import {Refusal} from '../refusals'
 import {visibleItems} from './items'
@@ -24,7 +24,7 @@ const item: Find = (me, ref) => {
   return {type: 'ITEM', id, name, img, owner: ownerOf(ownerId), ...price}
 }
 const product: Find = (_, ref) => {
-  const found = productAt(ref) ?? [...shelves.values()].find(has(ref))
+  const found = productAt(ref) ?? [...feedProducts, ...shelves.values()].find(has(ref))
   if (!found) return /^https?:/.test(ref) ? {type: 'EXTERNAL_PRODUCT', id: ref, url: ref} : undefined
   const {id, name, img, url, user, price, actual_currency: currency} = found
   return {type: 'FEED_ITEM', id, name, img, url, owner: user, price, currency}

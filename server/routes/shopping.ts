@@ -3,7 +3,16 @@ import {randomUUID} from 'node:crypto'
 import type {ContentBlock} from '@/api/records/blocks'
 import type {FeedAnswer, ShoppingFilters} from '@/api/records/shopping'
 import {data, newId} from '../data'
-import {adminPosts, earlierBlocks, features, feedBlocks, productsBlock, topBrands, votes} from '../fixtures/shopping'
+import {
+  adminPosts,
+  earlierBlocks,
+  features,
+  feedBlocks,
+  feedProducts,
+  productsBlock,
+  topBrands,
+  votes,
+} from '../fixtures/shopping'
 import {marketplace, preLoved} from '../fixtures/offers'
 import {catalogue} from '../fixtures/products'
 import type {Member} from '../fixtures/members'
@@ -47,7 +56,7 @@ const feedFor = (me: Member | undefined, query: URLSearchParams): FeedAnswer => 
 
 /** One product as a post. */
 const productBlock = (ref: string) => {
-  const product = catalogue.find(({id}) => String(id) === ref)
+  const product = feedProducts.find(({id}) => String(id) === ref)
   return product && {...productsBlock(Number(product.id), product.name ?? '', [product]), user: product.user}
 }
 

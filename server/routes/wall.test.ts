@@ -78,6 +78,7 @@ test.each([
     {type: 'feed_items', id: 12001},
     {type: 'items', target: {id: 12001, url: expect.any(String)}},
   ],
+  ['a product that is up for a vote', {type: 'feed_items', id: 904}, {type: 'items', target: {name: 'Leather boots'}}],
   ["an editor's post", {type: 'admin_posts', id: 901}, {type: 'admin_posts', target: {title: 'How to Wash Wool'}}],
   ['a block', {type: 'blocks', id: 31}, {type: 'blocks', target: {id: 31}}],
   ['nothing that no card can show', {type: 'wishlists', id: 1}, undefined],
@@ -101,4 +102,21 @@ test('only who uploaded a picture can publish it', async () => {
   const publish = async (token?: string) =>
     (await call('POST', 'api/posts', {title: 'Dress', visibility: 'EVERYBODY', images: [file.id]}, token)).status
   expect([await publish(gia), await publish(ada)]).toEqual([422, 200])
+})
+
+test("the link to another's post opens the wall of who shared it, with that post on top", async () => {
+  const {info} = await get<SharedWall>('users/ada/wall/shared/POST/501?page=1&per_page=5')
+  expect(info.shared).toMatchObject({user: {username: 'gia'}, target: {id: 501}})
+})
+
+test.each([
+  ['users/ada/wall/shared/post/501', 'UserPostsScreen/?shareWeb=1&username=ada&targetType=post&targetId=501'],
+  ['marketplace/item/401', 'ProductDetailsScreen/?shareWeb=1&productId=401'],
+  ['product/401/red-coat', 'ProductDetailsScreen/?shareWeb=1&productId=401'],
+  ['profile/wishlist/category/ada/804', 'WishlistCollectionScreen/?shareWeb=1&id=804'],
+  ['shopping/vesk-post/901', 'SinglePostScreen/?shareWeb=1&type=ADMIN_POST&id=901'],
+  ['social/post/501', 'shareRedirect/501'],
+])('the shared link %s opens the app', async (link, opened) => {
+  const {headers} = await fetch(`${address()}/${link}`, {redirect: 'manual'})
+  expect(headers.get('Location')).toBe(`/${opened}`)
 })

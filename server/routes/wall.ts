@@ -27,7 +27,10 @@ onOpen('getWallWithSharedFirst', {
   GET: ({params, query, me}) => {
     const entries = wallOf(params.username, me)
     const linked = wallOf(params.username, me, data.linked)
-    const shared = existing(entryBehind([...entries, ...linked], params.id), 'post')
+    const own = entryBehind([...entries, ...linked], params.id)
+    // Whoever shares another's post names themselves in the link.
+    const seen = () => data.wall.filter(entry => maySee(me, entry))
+    const shared = existing(own ?? entryBehind(seen(), params.id), 'post')
     const others = entries.filter(one => one !== shared)
     const {items, info} = page(others, query, entry => entryFor(me, entry))
     // The app scrolls to the shared entry whenever it comes.

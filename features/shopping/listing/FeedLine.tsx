@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
 /** A line of a feed, of whatever kind. */
 export const FeedLine = ({row: {post, products}, sessionActionView, cardOf}: FeedLineProps) =>
   post ? (
-    <RecommendationPost item={post} sessionActionView={sessionActionView} />
+    <RecommendationPost item={post} sessionActionView={sessionActionView} canSend />
   ) : (
     <View style={styles.line}>
       {products?.map(product => (

@@ -68,3 +68,11 @@ test('after the loaded replies are gone, the others can still be unfolded', asyn
   await act(() => result.current.load(7))
   expect(reply().items).toMatchObject([{id: 3}])
 })
+
+test('a reply is counted until its comment comes anew, with all its replies', async () => {
+  const {result} = await start([1, 2, 3])
+  act(() => result.current.restart(1))
+  expect(result.current.threadOf(1).added).toBe(1)
+  await act(() => result.current.reload())
+  expect(result.current.threadOf(1).added).toBe(0)
+})

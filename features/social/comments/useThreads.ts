@@ -64,6 +64,8 @@ export const useThreads = (fetchPage: Fetch) => {
         isRunning: false,
       }
     })
+    // A comment that comes anew counts all its replies.
+    if (of === undefined) for (const {id} of came?.items ?? []) if (!known.has(id)) change(id, () => ({added: 0}))
     return came?.info
   }
 

@@ -3,6 +3,7 @@ import {useState, type ReactElement} from 'react'
 import type {WardrobeItem} from '@/api/records/wardrobe'
 import {useWardrobeHelpers} from '@/features/social/useWardrobeHelpers'
 import {entriesOf} from '@/features/wardrobe/gridEntry'
+import {isOwnItem} from '@/features/wardrobe/isOwnItem'
 import {ThreeInRowImageGrid} from '@/features/wardrobe/ThreeInRowImageGrid'
 import {useAppDispatch, useAppSelector} from '@/store'
 import {setLoader} from '@/store/loader'
@@ -46,7 +47,7 @@ export function WardrobeLikes({list, empty}: Props) {
       />
       {chosen && (
         <ActionsModal label="More options" handleCancel={() => choose(undefined)}>
-          {chosen.core_owner?.id !== me && (
+          {!isOwnItem(chosen, me) && (
             <ActionRow
               title="Remove from favorites"
               icon={<HeartIcon size={20} color={colors.accent} filled />}

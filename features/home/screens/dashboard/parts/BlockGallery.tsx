@@ -23,9 +23,9 @@ export function BlockGallery({block, items = block.items ?? [], onOpen, ...galle
   const open = (id: Id, kind: string) => {
     // The gallery has loaded others meanwhile.
     if (onOpen) return onOpen(id, items.find(one => one.id === id)?.name)
+    if (typeOf(block) !== 'NEW_HOME_SHOPPING') return host.open?.(id, kind)
     host.markClicked?.(id, kind)
-    if (typeOf(block) === 'NEW_HOME_SHOPPING') return navigate('MainScreen', {itemIds: items.map(one => one.id)})
-    return host.open?.(id, kind)
+    return navigate('MainScreen', {itemIds: items.map(one => one.id)})
   }
   return (
     <RecomendationsPostGallery
