@@ -33,7 +33,7 @@ test.each([
   ['a town', 'York', 5],
   ['a postcode', 'LS1 5AB', 5],
   ['an address', '3 Park Row, Leeds', 5],
-  ['a town without points', 'London', 0],
+  ['a town without points', 'Bristol', 0],
 ])('points near %s', async (_, phrase, count) => {
   const path = `carriers/2/points?phrase=${encodeURIComponent(phrase)}&radius=10&unit=km&limit=5`
   expect(((await ask('kay', path)).data as {points: object[]}).points).toHaveLength(count)

@@ -36,7 +36,9 @@ export function ValueRows({access, options, onPlaced, hasFault}: Props) {
   const {categories, colors, productStates, currencies} = useAppSelector(state => state.appConfig)
   const close = () => setOpenList('')
 
-  const isOffering = options.suggested.some(({id}) => id !== form.category)
+  // Once another category is chosen, they would look like what is left to do.
+  const isSuggested = options.suggested.some(({id}) => id === form.category)
+  const isOffering = (!form.category || isSuggested) && options.suggested.some(({id}) => id !== form.category)
 
   const chooseSuggested = async (id: Id, path: string) => {
     chooseCategory(id, path, null)

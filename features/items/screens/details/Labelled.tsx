@@ -7,7 +7,8 @@ import {space} from '@/ui/theme/themed'
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: space.m},
-  label: {textTransform: 'uppercase'},
+  // The values of short labels stand below each other.
+  label: {minWidth: 80, textTransform: 'uppercase'},
   value: {flex: 1, textTransform: 'uppercase'},
 })
 
