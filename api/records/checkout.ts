@@ -155,6 +155,7 @@ export type Transaction = {
   target: {type: string; id: Id}
   currency?: string
   total: Amount
-  payment_id: Id
+  /** What waits to be paid has one. */
+  payment_id?: Id
   created_at: string
 }

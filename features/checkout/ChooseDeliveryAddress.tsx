@@ -1,15 +1,16 @@
 import {StyleSheet, View} from 'react-native'
 
-import type {ShippingAddress} from '@/api/records/checkout'
 import {Button} from '@/ui/forms/Button'
+import {Spinner} from '@/ui/frame/Spinner'
 import {useTranslate} from '@/ui/i18n/useTranslate'
+import {LoadFailure} from '@/ui/lists/LoadFailure'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 import {addressLines} from './addressLines'
+import type {ChosenAddress} from './useChosenAddress'
 
 type Props = {
-  address?: ShippingAddress
-  handleSetDelivery: () => void
+  chosen: ChosenAddress
   withoutEmail?: boolean
 }
 
@@ -19,7 +20,8 @@ const styles = StyleSheet.create({
 })
 
 /** An address and the way to choose another one. */
-export function ChooseDeliveryAddress({address, handleSetDelivery, withoutEmail}: Props) {
+export function ChooseDeliveryAddress({chosen, withoutEmail}: Props) {
+  const {address, isLoading, isNone, retry, pick} = chosen
   const translate = useTranslate()
   const contact = [
     address?.phone && `Phone: ${address.phone}`,
@@ -27,7 +29,11 @@ export function ChooseDeliveryAddress({address, handleSetDelivery, withoutEmail}
   ].filter((line): line is string => !!line)
   return (
     <View style={styles.box}>
-      {address?.id ? (
+      {isLoading ? (
+        <Spinner />
+      ) : retry ? (
+        <LoadFailure onRetry={retry} />
+      ) : address?.id ? (
         [...addressLines(address), ...contact.map(line => translate(line))].map(line => (
           <Text key={line} type="body">
             {line}
@@ -40,9 +46,9 @@ export function ChooseDeliveryAddress({address, handleSetDelivery, withoutEmail}
       )}
       <Button
         kind="small"
-        title={address?.id ? 'Change Address' : 'Select Address'}
+        title={isNone ? 'Select Address' : 'Change Address'}
         style={styles.button}
-        onPress={handleSetDelivery}
+        onPress={() => pick()}
       />
     </View>
   )

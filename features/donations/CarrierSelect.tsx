@@ -117,7 +117,7 @@ export function CarrierSelect({kind, status, items = [], item, orderId, onItemRe
             )}
             {!!additionalLogo && <Image source={additionalLogo} style={styles.small} contentFit="contain" alt="" />}
           </View>
-          <Text type="tag" tone="secondary">
+          <Text type="note" tone="secondary">
             {translate(parcelHint(carrierName, item?.shopTextDescription))}
           </Text>
         </View>

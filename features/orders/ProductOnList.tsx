@@ -33,6 +33,8 @@ export type ProductOnListProps = {
   isResellForSchool?: Flag
   isPresell?: Flag
   pictureStyle?: StyleProp<ViewStyle>
+  /** Its price stands beside the name, which makes the row lower. */
+  isLow?: boolean
 }
 
 const styles = StyleSheet.create({
@@ -83,8 +85,13 @@ function TickBox({isTicked = false, checkboxText, name, onChange}: TickProps) {
 /** An item in an order, a swap or a parcel, with room for what its list adds. */
 export function ProductOnList({productId, img, name, quantity, price, currency, ...rest}: ProductOnListProps) {
   const {handleProductRedirect, handleCheckboxClick, buttonElement, topSenderContent, bottomSenderContent} = rest
-  const {isTicked, checkboxText, pictureStyle, ...badges} = rest
+  const {isTicked, checkboxText, pictureStyle, isLow, ...badges} = rest
   const translate = useTranslate()
+  const cost = !!currency && price !== undefined && (
+    <Text type="input" font="ClashDisplayVariableSemibold" style={!isLow && styles.price}>
+      {withSign(price, currency)}
+    </Text>
+  )
   return (
     <View style={{gap: space.m}}>
       {topSenderContent}
@@ -102,6 +109,7 @@ export function ProductOnList({productId, img, name, quantity, price, currency, 
             <Text type="name" style={styles.name} numberOfLines={2}>
               {name}
             </Text>
+            {isLow && cost}
             {handleCheckboxClick && <TickBox {...{isTicked, checkboxText, name}} onChange={handleCheckboxClick} />}
           </View>
           {!!quantity && (
@@ -114,11 +122,7 @@ export function ProductOnList({productId, img, name, quantity, price, currency, 
           )}
           {buttonElement && <View style={styles.button}>{buttonElement}</View>}
           {bottomSenderContent}
-          {!!currency && price !== undefined && (
-            <Text type="input" font="ClashDisplayVariableSemibold" style={styles.price}>
-              {withSign(price, currency)}
-            </Text>
-          )}
+          {!isLow && cost}
         </View>
       </View>
     </View>

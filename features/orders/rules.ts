@@ -10,7 +10,7 @@ export const isHouseAccount = ({seller}: {seller?: OrderParty}) =>
 type Priced = {sum_price?: Amount; price?: Amount; items_price?: Amount; sub_total?: Amount}
 
 /** An amount that was sent. A text such as "0.00" is one, the number 0 is none. */
-export const isAmount = (amount?: Amount): amount is Amount => amount !== undefined && amount !== '' && amount !== 0
+export const isAmount = (amount?: Amount | null): amount is Amount => !!amount
 
 /** What the row of an item or an order says as its price. */
 export const rowPrice = ({sum_price, price, items_price, sub_total}: Priced): Amount | undefined =>

@@ -12,7 +12,11 @@ export const paymentBehind = (secret = '') => data.payments.find(one => secretOf
 /** The payment page that a record still has open. */
 export const openPage = (target: PaymentTarget, id: number) => {
   const payment = data.payments.find(
-    one => one.target === target && one.targetIds.includes(id) && one.status === 'NEW' && !one.isSheet,
+    one =>
+      one.target === target &&
+      one.targetIds.includes(id) &&
+      (one.status === 'NEW' || one.status === 'PAYMENT_FAILED') &&
+      !one.isSheet,
   )
   return payment ? {url: `/pay/${secretOf(payment)}`} : null
 }

@@ -14,6 +14,8 @@ const itemOf = ({id, name, image, price}: Line): OrderItem => ({id, name, image,
 export const statusOf = <S>({steps}: {steps: {status: S}[]}) => steps.at(-1)!.status
 
 const onItsWay = ['COMPLETE_PAYMENT', 'PAID', 'TO_BE_SENT', 'TO_SENT', 'SENT', 'DELIVERED']
+export const isPaid = (swap: KeptSwap) => onItsWay.includes(statusOf(swap))
+
 const parcelOf = (id: number, status: string, hasLabel = true): Parcel | undefined =>
   hasLabel && onItsWay.includes(status)
     ? {labels: [{number: `VP${id}0417GB`, tracking: `/outside/parcel-${id}`}]}
@@ -81,6 +83,7 @@ export const requestStatus = (me: Member, request: KeptRequest) => {
 export const requestFor = (me: Member, request: KeptRequest): SwapRequest => {
   const {id, created_at, ownerId, askerId, line, swapId} = request
   const status = requestStatus(me, request)
+  const swap = data.swaps.find(one => one.id === swapId)
   return {
     id,
     type: 'REQUEST',
@@ -92,7 +95,8 @@ export const requestFor = (me: Member, request: KeptRequest): SwapRequest => {
     item: itemOf(line),
     price: line.price,
     original_currency: 'GBP',
-    swop: swapId ? {id: swapId} : undefined,
+    // Without a paid label, one can still be bought.
+    swop: swap && isPaid(swap) ? {id: swap.id} : undefined,
   }
 }
 

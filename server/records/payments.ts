@@ -24,6 +24,9 @@ const names: Record<PaymentTarget, string> = {
 const unpaid = ['NEW', 'TO_BE_PAID', 'WAIT_FOR_PAY', 'PAYMENT_FAILED']
 export const isUnpaid = (status: string) => unpaid.includes(status)
 
+/** It can still be paid, or again: a pending payment ends then. */
+const isOwed = (status: string) => isUnpaid(status) || status === 'PENDING_PAYMENT'
+
 /** A payment that was replaced, or that waits for the collection, is none. */
 export const isTransaction = ({status}: KeptPayment) => !['CANCELED', 'TO_BE_COLLECTED'].includes(status)
 export const transactionFor = ({id, target, targetIds, total, status, created_at}: KeptPayment): Transaction => ({
@@ -38,7 +41,7 @@ export const transactionFor = ({id, target, targetIds, total, status, created_at
 /** Ends what was begun to pay for any of some things. */
 export const endPayments = (target: PaymentTarget, ids: number[]) => {
   for (const one of data.payments)
-    if (one.target === target && one.targetIds.some(id => ids.includes(id)) && isUnpaid(one.status))
+    if (one.target === target && one.targetIds.some(id => ids.includes(id)) && isOwed(one.status))
       one.status = 'CANCELED'
 }
 
@@ -47,7 +50,8 @@ type New = Pick<KeptPayment, 'target' | 'targetIds' | 'cardEnd' | 'isSheet'>
 export const openPayment = (me: Member, {target, targetIds, ...card}: New): KeptPayment => {
   const targets = targetIds.map(id => payable(me, target, id))
   for (const {status, fault} of targets) {
-    if (!isUnpaid(status)) throw new Refusal(422, {message: 'This has been paid already.'})
+    if (status === 'CANCELED') throw new Refusal(422, {message: 'This has been canceled.'})
+    if (!isOwed(status)) throw new Refusal(422, {message: 'This has been paid already.'})
     if (fault) throw new Refusal(422, {message: fault})
   }
   endPayments(target, targetIds)
@@ -69,7 +73,7 @@ export const openPayment = (me: Member, {target, targetIds, ...card}: New): Kept
 export const settle = (payment: KeptPayment, status: OrderStatus) => {
   const me = data.members.find(({id}) => id === payment.ownerId)!
   const targets = payment.targetIds.map(id => payable(me, payment.target, id))
-  const open = targets.filter(target => isUnpaid(target.status) || target.status === 'PENDING_PAYMENT')
+  const open = targets.filter(target => isOwed(target.status))
   // Meanwhile an order may have been cancelled, or its item sold.
   const isTooLate = status !== 'PAYMENT_FAILED' && (open.length < targets.length || open.some(({fault}) => fault))
   payment.status = isTooLate ? 'CANCELED' : status
@@ -144,8 +148,8 @@ const give = (me: Member, target: PaymentTarget, {target_id, value}: Record<stri
 export const pay = (me: Member, body: Record<string, unknown>, isRecord: boolean): PaymentResponse => {
   if (body.payment_id) {
     const waiting = ownRecord(me, data.payments, body.payment_id, 'payment')
-    if (!isUnpaid(waiting.status)) throw new Refusal(422, {message: 'This has been paid already.'})
-    return pageOf(waiting)
+    const {target, targetIds} = waiting
+    return pageOf(isUnpaid(waiting.status) ? waiting : openPayment(me, {target, targetIds}))
   }
   const target = targetOf(body.target_type)
   if (target === 'charities' || target === 'schools') {

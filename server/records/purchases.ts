@@ -1,4 +1,4 @@
-import type {PaymentResponse} from '@/api/records/checkout'
+import type {CheckoutCarrier, PaymentResponse} from '@/api/records/checkout'
 import type {Order} from '@/api/records/orders'
 import {data, newId} from '../data'
 import {carriers} from '../fixtures/delivery'
@@ -8,26 +8,33 @@ import {lineOf, type PlacedOrder} from '../fixtures/orders'
 import {points} from '../fixtures/points'
 import {check, textOf} from '../input'
 import {existing, Refusal} from '../refusals'
-import {ownItems, visibleItems} from './items'
-import {orderFor, statusOf} from './orders'
+import {isActive, ownItems, visibleItems} from './items'
+import {isPaid, orderFor, requestsOf, statusOf} from './orders'
 import {isPartner} from './partners'
 import {endPayments, isUnpaid, openPayment, pageOf, settle, sheetOf} from './payments'
 import {ownerOf} from './people'
 import {leftOf} from './sales'
 
-/** Why an item cannot be bought that often. */
-export const faultOf = (item: Item, quantity: number) => {
-  const left = leftOf(item)
-  if (left >= quantity) return false
-  return left > 0 ? `Only ${left} left.` : 'This item has just been sold.'
+type Bought = {item: Item; quantity: number}
+
+/** Refuses what cannot be bought that often, or at all, naming each item. */
+export const checkBought = (me: Member, bought: Bought[]) => {
+  const faultOf = ({item}: Bought) => {
+    if (item.ownerId === me.id) return 'This item is your own.'
+    const left = leftOf(item)
+    if (!left) return 'This item has just been sold.'
+    if (!isActive(item, 'resell')) return 'This item is no longer for sale.'
+    const wanted = bought.reduce((sum, one) => (one.item === item ? sum + one.quantity : sum), 0)
+    return left < wanted && `Only ${left} left.`
+  }
+  check(Object.fromEntries(bought.map(one => [String(one.item.id), faultOf(one)])))
 }
 
-type Bought = {item: Item; quantity: number}
 type Way = {carrierId: number; methodId: number}
 
 /** Makes one order for each seller. Earlier ones for the same things that nobody has paid end. */
 export const placeOrders = (me: Member, bought: Bought[], way: Way): PlacedOrder[] => {
-  check(Object.fromEntries(bought.map(({item, quantity}) => [String(item.id), faultOf(item, quantity)])))
+  checkBought(me, bought)
   const wanted = new Set(bought.map(({item}) => item.id))
   for (const order of data.orders) {
     const isSame = order.buyerId === me.id && order.lines.some(({id}) => wanted.has(id))
@@ -70,6 +77,11 @@ const placeUpcycle = (me: Member, order: PlacedOrder, clothes: Item[]) =>
 
 type Asked = Record<string, unknown>
 
+const checkAddress = (me: Member, address: unknown) => {
+  const isMine = data.addresses.get(me.id)?.some(({id}) => String(id) === textOf(address))
+  if (!isMine) throw new Refusal(422, {message: 'Please choose an address.'})
+}
+
 const wayOf = (me: Member, {carrier_id, billing_address_id, address_id, point_id}: Asked, methodId: unknown) => {
   const carrier = existing(
     carriers.find(({id}) => String(id) === textOf(carrier_id)),
@@ -79,10 +91,9 @@ const wayOf = (me: Member, {carrier_id, billing_address_id, address_id, point_id
     carrier.payment_methods?.find(({id}) => String(id) === textOf(methodId)),
     'way to pay',
   )
-  const isMine = (address: unknown) => data.addresses.get(me.id)?.some(({id}) => String(id) === textOf(address))
   const isNear = points.some(({id}) => String(id) === textOf(point_id))
-  if (!isMine(billing_address_id) || (carrier.type === 'ADDRESS' && !isMine(address_id)))
-    throw new Refusal(422, {message: 'Please choose an address.'})
+  checkAddress(me, billing_address_id)
+  if (carrier.type === 'ADDRESS') checkAddress(me, address_id)
   if (carrier.type === 'POINT' && !isNear) throw new Refusal(422, {message: 'Please choose a pick-up point.'})
   return {carrier, method}
 }
@@ -148,21 +159,28 @@ export const formCarriers = (all = carriers) =>
     ],
   }))
 
-/** Makes a swap of accepted requests, with its shipping label. */
-export const placeSwap = (me: Member, requestIds: number[], carrierId: number) => {
+/** Makes a swap of accepted requests, with its shipping label. An earlier label that nobody has paid for ends. */
+export const placeSwap = (me: Member, requestIds: number[], carrier: CheckoutCarrier, address: unknown) => {
+  if (carrier.type === 'ADDRESS') checkAddress(me, address)
   const requests = requestIds.map(id => {
     const request = data.swapRequests.find(one => one.id === id && [one.ownerId, one.askerId].includes(me.id))
     return existing(request, 'request')
   })
   if (!requests.length || requests.some(({status}) => status !== 'ACCEPTED'))
     throw new Refusal(422, {message: 'These requests have not been accepted.'})
-  const isPaid = ({swapId}: {swapId: number | null}) => {
-    const swap = data.swaps.find(({id}) => id === swapId)
-    return swap && !isUnpaid(statusOf(swap))
-  }
-  if (requests.some(isPaid)) throw new Refusal(422, {message: 'These items have a shipping label already.'})
+  const earlier = data.swaps.filter(({id}) => requests.some(({swapId}) => swapId === id))
+  if (earlier.some(isPaid)) throw new Refusal(422, {message: 'These items have a shipping label already.'})
+  for (const request of earlier.flatMap(requestsOf)) request.swapId = null
+  endPayments(
+    'swops',
+    earlier.map(({id}) => id),
+  )
   const id = newId()
-  data.swaps.unshift({id, steps: [{status: 'NEW', created_at: new Date().toISOString()}], carrierId})
+  data.swaps.unshift({
+    id,
+    steps: [{status: 'NEW', created_at: new Date().toISOString()}],
+    carrierId: Number(carrier.id),
+  })
   for (const request of requests) request.swapId = id
   return {id}
 }

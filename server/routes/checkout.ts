@@ -8,7 +8,7 @@ import {orderFor} from '../records/orders'
 import {page} from '../page'
 import {isTransaction, pay, transactionFor} from '../records/payments'
 import {cityOf, pointsNear} from '../records/places'
-import {faultOf, finalize} from '../records/purchases'
+import {checkBought, finalize} from '../records/purchases'
 import {addAddress, addressesOf, editAddress, makeDefault, ownAddress, removeAddress} from '../records/addresses'
 import {isActive, isGone, visibleItems} from '../records/items'
 import {existing, ownRecord, Refusal} from '../refusals'
@@ -46,7 +46,7 @@ on('getCartQuantity', {
 
 on('checkCart', {
   POST: ({me}) => {
-    check(Object.fromEntries(linesOf(me).map(({item, quantity}) => [String(item.id), faultOf(item, quantity)])))
+    checkBought(me, linesOf(me))
     return ok
   },
 })

@@ -4,6 +4,7 @@ import type {Member} from '../fixtures/members'
 import {check, choice, fieldsOf, isRefused, textOf} from '../input'
 import {
   isOpen,
+  isPaid,
   orderFor,
   ownOrder,
   ownSwap,
@@ -17,6 +18,7 @@ import {
   swapsAt,
 } from '../records/orders'
 import {page} from '../page'
+import {endPayments} from '../records/payments'
 import {filledCarrier, placeSwap} from '../records/purchases'
 import {ownerOf, withUsername} from '../records/people'
 import {existing, Refusal} from '../refusals'
@@ -106,14 +108,14 @@ on('generateSwapLabel', {
     const carrier = filledCarrier(body.carrier_id, fieldsOf(body, /^(?:receiver|sender)_form\[(\w+)\]$/))
     const requestIds = [body['requests_ids[]'] ?? []].flat().map(Number)
     // Its labels come once it is paid.
-    return {labels: [], swap: placeSwap(me, requestIds, Number(carrier.id))}
+    return {labels: [], swap: placeSwap(me, requestIds, carrier, body.address_id)}
   },
 })
 on('getSwapLabel', {
   POST: ({params, me}) => {
     const swap = ownSwap(me, params.id)
     existing(requestsOf(swap)[0]?.ownerId === me.id, 'swap')
-    fits(statusOf(swap) !== 'NEW')
+    fits(isPaid(swap))
     return {labels: [{link: `/label/${swap.id}`}]}
   },
 })
@@ -133,7 +135,11 @@ const step = (
   return ok
 }
 on('declineResellRequest', {
-  POST: ({params, me}) => step(me, params.id, undefined, ['NEW', 'PAYMENT_FAILED'], 'CANCELED'),
+  POST: ({params, me}) => {
+    const answer = step(me, params.id, undefined, ['NEW', 'PAYMENT_FAILED'], 'CANCELED')
+    endPayments('orders', [Number(params.id)])
+    return answer
+  },
 })
 on('acceptResellRequest', {
   POST: ({params, me}) => step(me, params.id, 'sellerId', ['COMPLETE_PAYMENT'], 'TO_BE_SENT'),

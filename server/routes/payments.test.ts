@@ -80,3 +80,63 @@ test('the card sheet pays several orders with its secret', async () => {
     ],
   })
 })
+
+test('a pending payment ends when another one begins; what was canceled says so', async () => {
+  const order: [string, string][] = [
+    ['method_id', '2'],
+    ['target_type', 'orders'],
+    ['target_id', '501'],
+  ]
+  const pending = (await form('ada', order)).data
+  await press(pending.url!, 'later')
+  expect(await ask('ada', 'orders/501')).toMatchObject({status: 'PENDING_PAYMENT'})
+  const again = (await form('ada', [['payment_id', pending.id!]])).data
+  expect(await pageOf(pending.url!)).toContain('Lapsed')
+  await press(again.url!, 'pay')
+  expect(await ask('ada', 'orders/501')).toMatchObject({status: 'COMPLETE_PAYMENT'})
+
+  await call('POST', 'api/core/orders/502/decline', {}, await tokenOf('ada'))
+  expect(await form('ada', [...order.slice(0, 2), ['target_id', '502']])).toMatchObject({
+    status: 422,
+    data: {message: 'This has been canceled.'},
+  })
+})
+
+test('a label that was not paid for is none: it can still be paid, or bought anew', async () => {
+  const label = {
+    carrier_id: 1,
+    'requests_ids[]': [7],
+    address_id: 5,
+    'receiver_form[email]': 'ada@example.test',
+    'receiver_form[phone]': '44',
+    'sender_form[weight]': '1',
+    'sender_form[packages_qty]': '1',
+  }
+  const post = async (path: string, body: object) => call('POST', `api/core/${path}`, body, await tokenOf('ada'))
+  expect((await post('wardrobes/swops', {...label, address_id: ''})).data).toMatchObject({
+    message: 'Please choose an address.',
+  })
+  const buy = async () => ((await post('wardrobes/swops', label)).data as {swap: {id: number}}).swap.id
+  const pay = async (id: number) =>
+    (
+      await form('ada', [
+        ['method_id', '2'],
+        ['target_type', 'swops'],
+        ['target_id', String(id)],
+      ])
+    ).data.url!
+
+  const first = await buy()
+  const declined = await pay(first)
+  await press(declined, 'decline')
+  expect(await ask('ada', `wardrobes/swops/${first}`)).toMatchObject({pending_payment: {url: declined}})
+  expect((await post(`wardrobes/swops/${first}/label`, {})).status).toBe(422)
+  expect(await ask('ada', 'items/swaps/requests/7/status')).not.toHaveProperty('swop')
+
+  const second = await buy()
+  expect(await pageOf(declined)).toContain('Lapsed')
+  await press(await pay(second), 'pay')
+  expect((await post(`wardrobes/swops/${second}/label`, {})).status).toBe(200)
+  expect(await ask('ada', 'items/swaps/requests/7/status')).toMatchObject({swop: {id: second}})
+  expect((await post('wardrobes/swops', label)).status).toBe(422)
+})

@@ -58,6 +58,26 @@ test('a thing that is bought again leaves its paid order alone', async () => {
 })
 
 test.each([
+  ['what was never for sale', [102], 'This item is no longer for sale.'],
+  ['their own', [10030], 'This item is your own.'],
+  ['a single piece twice', [504, 504], 'Only 1 left.'],
+])('kay cannot buy %s', async (_, ids, message) => {
+  const body = order(
+    ids.map(id => line(id, inPerson)),
+    3,
+    {buy_now: true},
+  )
+  expect(await tell('kay', 'cart/finalize', body)).toMatchObject({status: 422, data: {errors: {[ids[0]!]: [message]}}})
+})
+
+test('the check of the cart names what has been taken off sale', async () => {
+  await tell('mia', 'wardrobes/actions/resell', {status: 0, ids: [501]})
+  expect(await tell('kay', 'cart/check')).toMatchObject({
+    data: {errors: {501: ['This item is no longer for sale.']}},
+  })
+})
+
+test.each([
   ["order to another one's address", 'cart/finalize', order([line(501, {...byPost, address_id: 3})], 1), 422],
   ["pay another one's payment", 'payments', {payment_id: 7501}, 404],
 ])('kay cannot %s', async (_, path, body, status) => expect((await tell('kay', path, body)).status).toBe(status))

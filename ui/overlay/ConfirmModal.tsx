@@ -20,6 +20,7 @@ type Props = {
   /** Makes the dialog a notice with the single button "OK". */
   onAccept?: () => void
   submitBtnText?: string
+  cancelBtnText?: string
 }
 
 const useStyles = themed(theme => ({
@@ -32,7 +33,7 @@ const useStyles = themed(theme => ({
 }))
 
 /** Asks before something happens, and stays until it has happened. */
-export function ConfirmModal({mainText, title, onSubmit, onCancel, onAccept, submitBtnText}: Props) {
+export function ConfirmModal({mainText, title, onSubmit, onCancel, onAccept, ...buttons}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
   const isRunning = useRef(false)
@@ -71,7 +72,7 @@ export function ConfirmModal({mainText, title, onSubmit, onCancel, onAccept, sub
         {!onAccept && (
           <Touchable style={styles.button} onPress={dismiss}>
             <Text type="body" style={styles.label}>
-              {translate('Cancel')}
+              {translate(buttons.cancelBtnText || 'Cancel')}
             </Text>
           </Touchable>
         )}
@@ -84,7 +85,7 @@ export function ConfirmModal({mainText, title, onSubmit, onCancel, onAccept, sub
             <ActivityIndicator size="small" />
           ) : (
             <Text type="body" style={!onAccept && styles.label}>
-              {translate(onAccept ? 'OK' : submitBtnText || 'Continue')}
+              {translate(onAccept ? 'OK' : buttons.submitBtnText || 'Continue')}
             </Text>
           )}
         </Touchable>

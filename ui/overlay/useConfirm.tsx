@@ -10,6 +10,8 @@ type Question = {
   verb: string
   /** Gives false when it failed: the question then stands again. */
   action: () => void | boolean | Promise<boolean>
+  /** What the other button says, where "Cancel" could be taken for the action. */
+  keep?: string
 }
 
 /** Asks before something happens: `confirm('Are you sure?', 'Delete', remove)`. Takes English texts. */
@@ -21,10 +23,12 @@ export const useConfirm = () => {
       <ConfirmModal
         mainText={translate(question.text)}
         submitBtnText={question.verb}
+        cancelBtnText={question.keep}
         onSubmit={question.action}
         onCancel={() => setQuestion(undefined)}
       />
     ),
   })
-  return (text: string, verb: string, action: Question['action']) => setQuestion({text, verb, action})
+  return (text: string, verb: string, action: Question['action'], keep?: string) =>
+    setQuestion({text, verb, action, keep})
 }

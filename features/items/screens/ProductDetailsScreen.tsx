@@ -44,7 +44,7 @@ export function ProductDetailsScreen({route, navigation}: ScreenProps<'ProductDe
   useEffect(() => () => leave(), [])
 
   return (
-    <Screen menu="short">
+    <Screen menu="short" hasCart>
       <Loaded record={item} skeleton={<Skeleton />} missing={<ItemMissing goBack={navigation.goBack} />}>
         {record => (
           <ItemDetails

@@ -7,8 +7,11 @@ import {FreshTabs} from '@/ui/tabs/FreshTabs'
 
 const empty = 'No orders yet'
 
+// The `price` of an own item is what its owner once paid.
 const read = ({items, info}: WardrobeAnswer) => ({
-  items: Array.isArray(items) ? items.map(item => ({...item, currency: item.actual_currency})) : [],
+  items: Array.isArray(items)
+    ? items.map(item => ({...item, price: item.actual_price, currency: item.actual_currency}))
+    : [],
   info,
 })
 

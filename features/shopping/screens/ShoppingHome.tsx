@@ -123,7 +123,7 @@ export function ShoppingHome({navigation, route, ...screen}: ScreenProps<'HomeSc
   }
 
   return (
-    <Screen menu="short" isUnderMenu>
+    <Screen menu="short" hasCart isUnderMenu>
       {isForYou && isMarketplace ? (
         <>
           <View style={page.half}>{pages.foryou()}</View>

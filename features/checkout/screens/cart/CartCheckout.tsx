@@ -5,6 +5,7 @@ import {isAmount} from '@/features/orders/rules'
 import {useStartShopping} from '@/features/orders/useStartShopping'
 import {Button} from '@/ui/forms/Button'
 import {VeskButton} from '@/ui/forms/VeskButton'
+import {FootBar} from '@/ui/frame/FootBar'
 import {Screen} from '@/ui/frame/Screen'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {hangerDrawing} from '@/ui/icons/drawings'
@@ -24,6 +25,7 @@ import {usePurchase} from './usePurchase'
 const styles = StyleSheet.create({
   page: {gap: space.xl, padding: space.page},
   summary: {gap: space.l},
+  half: {flex: 1},
 })
 
 type Props = {
@@ -87,27 +89,38 @@ export function CartCheckout({showResult}: Props) {
         />
       )
     return (
-      <ScrollView contentContainerStyle={styles.page}>
-        <Text type="title">{translate('Resell')}</Text>
-        {parcels.map((parcel, at) => (
-          <SingleCheckoutProduct
-            key={parcel.user?.username ?? at}
-            item={parcel}
-            quantityOf={quantities.quantityOf}
-            onQuantity={quantities.change}
-            onRemove={cart.removeItem}
+      <>
+        <ScrollView contentContainerStyle={styles.page}>
+          <Text type="title">{translate('Resell')}</Text>
+          {parcels.map((parcel, at) => (
+            <SingleCheckoutProduct
+              key={parcel.user?.username ?? at}
+              item={parcel}
+              quantityOf={quantities.quantityOf}
+              onQuantity={quantities.change}
+              onRemove={cart.removeItem}
+            />
+          ))}
+          {summary}
+          <Button title="Continue Shopping" onPress={startShopping} />
+        </ScrollView>
+        <FootBar>
+          <View style={styles.half}>
+            <Text type="note" tone="secondary">
+              {translate('Payment Amount')}
+            </Text>
+            <Text type="name">{isAmount(totals.record?.total) ? `£${totals.record.total}` : ' '}</Text>
+          </View>
+          <VeskButton
+            title={translate('Checkout')}
+            customContainerStyle={styles.half}
+            fill
+            disabled={totals.isLoading}
+            isLoading={cart.isBusy}
+            onPress={() => void handleCheckout()}
           />
-        ))}
-        {summary}
-        <VeskButton
-          title={translate('Checkout')}
-          fill
-          disabled={totals.isLoading}
-          isLoading={cart.isBusy}
-          onPress={() => void handleCheckout()}
-        />
-        <Button title="Continue Shopping" onPress={startShopping} />
-      </ScrollView>
+        </FootBar>
+      </>
     )
   }
   return (

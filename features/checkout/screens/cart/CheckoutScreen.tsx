@@ -18,7 +18,8 @@ export function CheckoutScreen({navigation, route}: ScreenProps<'CheckoutScreen'
 
   // Whoever comes back after an order, or with another cart than they left with, finds the cart as it is now.
   const handleFocus = useEffectEvent(() => {
-    const hasChanged = left.current && left.current.quantity !== store.getState().cartQuantity.qty
+    const before = left.current?.quantity ?? null
+    const hasChanged = before !== null && before !== store.getState().cartQuantity.qty
     if (hasOrdered.current || hasChanged) setVisit(visit + 1)
     hasOrdered.current = false
   })

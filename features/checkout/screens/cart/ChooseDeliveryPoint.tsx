@@ -22,7 +22,6 @@ export type DeliveryProps = {
 type Props = DeliveryProps & {
   destination: Destination
   openMap: () => void
-  handleSelectShippingAddress: () => void
 }
 
 const styles = StyleSheet.create({
@@ -70,7 +69,7 @@ export function ChooseDeliveryPoint({shopingMethods, deliveryOption, destination
       )}
       {deliveryOption?.type === 'ADDRESS' && (
         <View style={styles.below}>
-          <ChooseDeliveryAddress address={choice.shipping} handleSetDelivery={props.handleSelectShippingAddress} />
+          <ChooseDeliveryAddress chosen={destination.shipping} />
         </View>
       )}
     </ChooseOne>

@@ -55,6 +55,7 @@ export function ParcelRow({item: parcel, renderActions, children}: Props) {
             quantity={actions ? undefined : item.quantity}
             price={priceOf(item)}
             currency="GBP"
+            isLow
             isResellForCharity={!!item.charity}
             isResellForSchool={!!item.school}
             pictureStyle={{width: width / 3, aspectRatio: 1, borderRadius: radius.field}}

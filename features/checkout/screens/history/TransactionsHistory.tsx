@@ -36,6 +36,10 @@ const useStyles = themed(theme => ({
 
 const isShown = ({type}: Transaction) => type === 'PAYMENT' || type === 'WAITING_PAYMENT'
 
+// A payment that is over may lack its id.
+const keyOf = ({payment_id, target, created_at}: Transaction) =>
+  [payment_id, target.type, target.id, created_at].join(' ')
+
 function TransactionRow({item, onPay}: {item: Transaction; onPay: () => void}) {
   const themedStyles = useStyles()
   const translate = useTranslate()
@@ -89,7 +93,7 @@ export function TransactionsHistory() {
     <Screen menu title="Transaction History">
       <PagedList
         list={list}
-        keyExtractor={({payment_id}) => String(payment_id)}
+        keyExtractor={keyOf}
         empty={
           <EmptyListPlaceholder icon={padlockDrawing} height={100} fill="#d8d8d8" title="No transaction history" />
         }

@@ -1,6 +1,8 @@
 import {NavigationContainer} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 
+import {openStore} from '@/store'
+import {paymentsMethodsSuccess} from '@/store/paymentMethods'
 import {withStore} from '@/testing/withStore'
 import type {ScreenProps} from '@/ui/screen'
 import {DonateFinalInfo} from './DonateFinalInfo'
@@ -27,7 +29,12 @@ test('what could not be paid is only paid by the next try; another donation is o
   }
   const submit = () => act(async () => fireEvent.press(screen.getByText('Submit')))
 
-  const {rerender} = render(formFor(3), {wrapper: withStore()})
+  const store = openStore()
+  const {rerender} = render(formFor(3), {wrapper: withStore(store)})
+  // Nothing is ordered as long as nobody knows how to pay for it.
+  await submit()
+  expect(sent).toEqual([])
+  await act(async () => store.dispatch(paymentsMethodsSuccess([{id: 2, name: 'paypal'}])))
   await submit()
   await submit()
   rerender(formFor(4))

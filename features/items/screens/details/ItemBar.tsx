@@ -1,30 +1,18 @@
-import {View} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import type {WardrobeItem} from '@/api/records/wardrobe'
 import {isInStatus} from '@/lib/itemStatus'
 import {Button} from '@/ui/forms/Button'
 import {VeskButton} from '@/ui/forms/VeskButton'
+import {FootBar} from '@/ui/frame/FootBar'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {useNavigate} from '@/ui/navigate'
-import {space, themed} from '@/ui/theme/themed'
 import type {ItemPage} from './useItemPage'
 
-const useStyles = themed(theme => ({
-  bar: {
-    flexDirection: 'row',
-    gap: space.gap,
-    paddingHorizontal: space.page,
-    paddingVertical: space.gap,
-    borderTopWidth: 1,
-    borderTopColor: theme.borderBottomColor,
-    backgroundColor: theme.themeMainBackgroundColor,
-  },
-  half: {flex: 1},
-}))
+const styles = StyleSheet.create({half: {flex: 1}})
 
 /** The page's main buttons, always in reach: those of the owner, or those of whoever wants to buy. */
 export function ItemBar({item, isOwn, page}: {item: WardrobeItem; isOwn: boolean; page: ItemPage}) {
-  const styles = useStyles()
   const translate = useTranslate()
   const navigate = useNavigate()
   const {id, name} = item
@@ -37,7 +25,7 @@ export function ItemBar({item, isOwn, page}: {item: WardrobeItem; isOwn: boolean
     navigate('EditProductScreen', {productId: id})
   }
   return (
-    <View style={styles.bar}>
+    <FootBar>
       <Button title={second} style={styles.half} onPress={() => page.open(isOwn ? 'care' : 'offer', second)} />
       <VeskButton
         title={translate(main)}
@@ -47,6 +35,6 @@ export function ItemBar({item, isOwn, page}: {item: WardrobeItem; isOwn: boolean
         isLoading={!isOwn && page.isBusy}
         onPress={() => (isOwn ? edit() : void page.addToCart())}
       />
-    </View>
+    </FootBar>
   )
 }

@@ -24,9 +24,9 @@ test.each<[string, (work: Work) => void, Partial<OpenedOrder>, object | undefine
   ['a payment opens its page', pay, {payment_method_id: 2}, {url: page}, [payment], 'cancel', 1],
   ['one that was begun goes on, without another', pay, {pending_payment: {url: page}}, {}, [], 'cancel', 1],
   ['a page that is not closed reloads nothing', pay, {pending_payment: {url: page}}, {}, [], 'other', 0],
-  ['a refused one opens nothing', pay, {payment_method_id: 2}, undefined, [payment], '', 0],
+  ['a refused one opens nothing, and shows why', pay, {payment_method_id: 2}, undefined, [payment], '', 1],
   ['a parcel has come', ({run}) => run.receive(), {}, success, [{status: 'DELIVERED'}], '', 1],
-  ['a refused step changes nothing', ({run}) => run.receive(), {}, undefined, [{status: 'DELIVERED'}], '', 0],
+  ['so does a refused step', ({run}) => run.receive(), {}, undefined, [{status: 'DELIVERED'}], '', 1],
   ['a swap is reported', report, {type: 'SWOP'}, {id: 3}, [{element: {type: 'swop', id: 7}, reason: 'A hole'}]],
   ['an order is reported', report, {}, {id: 3}, [{element: {type: 'order', id: 7}, reason: 'A hole'}]],
 ])('%s', async (_, work, order, answer, expected, left = '', reloads = 1) => {

@@ -27,6 +27,10 @@ export const useOrderWork = (order: OpenedOrder, {reload, leave}: Page) => {
   const email = useAppSelector(({auth}) => auth.user?.email)
   const {id, type, payment_method_id, pending_payment} = order
 
+  /** What was refused had been offered by an old record. */
+  const reloadAfter = ({ok, status}: {ok: boolean; status?: number}) => {
+    if (ok || status) reload()
+  }
   const openPayment = async (url: string) => {
     if ((await openInAppBrowser(url)) === 'cancel') reload()
   }
@@ -34,7 +38,7 @@ export const useOrderWork = (order: OpenedOrder, {reload, leave}: Page) => {
     if (pending_payment?.url) return openPayment(pending_payment.url)
     const body = {method_id: payment_method_id, target_id: id, target_type: 'orders'}
     const answer = await send('POST', api.payment, {version: '6.1', body, blocks: true})
-    if (!answer.ok) return
+    if (!answer.ok) return reloadAfter(answer)
     const {url, publishableKey} = answer.data
     if (url) await openPayment(url)
     if (!publishableKey) return
@@ -46,31 +50,29 @@ export const useOrderWork = (order: OpenedOrder, {reload, leave}: Page) => {
   const cancel = async () => {
     const success = 'Order has been canceled'
     const answer = await send('POST', api.declineResellRequest(id), {body: {}, blocks: true, success})
-    if (answer.ok) reload()
+    reloadAfter(answer)
     return answer.ok
   }
   const receive = async () => {
     const body = {status: 'DELIVERED'}
-    const answer = await send('POST', api.changeOrderStatus(id), {body, blocks: true, success: saved})
-    if (answer.ok) reload()
+    reloadAfter(await send('POST', api.changeOrderStatus(id), {body, blocks: true, success: saved}))
   }
   const getLabel = async () => {
     const answer = await send('POST', api.getOrderStickersDetails(id))
-    if (!answer.ok) return
-    if (answer.data.label) openLabels([answer.data.label])
-    reload()
+    if (answer.ok && answer.data.label) openLabels([answer.data.label])
+    reloadAfter(answer)
   }
   const getSwapLabels = async () => {
-    if (await openSwapLabels(send, id)) reload()
+    reloadAfter(await openSwapLabels(send, id))
   }
 
   const answerRequest = async (status: 'ACCEPTED' | 'DECLINED') => {
-    const answer = await send('POST', api.acceptSwapRequest(id), {body: {status}, blocks: true, success: saved})
-    if (answer.ok) reload()
+    reloadAfter(await send('POST', api.acceptSwapRequest(id), {body: {status}, blocks: true, success: saved}))
   }
   const withdraw = async () => {
     const answer = await send('DELETE', api.acceptSwapRequest(id), {blocks: true, success: saved})
     if (answer.ok) leave()
+    else reloadAfter(answer)
     return answer.ok
   }
 
@@ -86,7 +88,7 @@ export const useOrderWork = (order: OpenedOrder, {reload, leave}: Page) => {
   return {
     isBusy,
     handleReportPurchaseProblem,
-    cancelOrder: () => confirm('Are you sure?', 'Cancel order', cancel),
+    cancelOrder: () => confirm('Are you sure?', 'Cancel order', cancel, 'Keep order'),
     run: {
       pay: () => once(pay),
       receive: () => void receive(),
