@@ -4,7 +4,7 @@ test.each([
   ['a line total with its decimals', {sum_price: '12.5', price: 10}, '12.50'],
   ['the price where the total is 0', {sum_price: 0, price: 12}, 12],
   ['the next amount that is one', {price: 0, items_price: '', sub_total: '7'}, '7'],
-  ['nothing', {}, undefined],
+  ['nothing', {price: null as never}, undefined],
 ])('a row shows %s', (_, line, price) => expect(rowPrice(line)).toBe(price))
 
 test.each([
