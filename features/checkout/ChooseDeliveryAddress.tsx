@@ -32,7 +32,7 @@ export function ChooseDeliveryAddress({chosen, withoutEmail}: Props) {
       {isLoading ? (
         <Spinner />
       ) : retry ? (
-        <LoadFailure onRetry={retry} />
+        <LoadFailure onRetry={retry} isPart />
       ) : address?.id ? (
         [...addressLines(address), ...contact.map(line => translate(line))].map(line => (
           <Text key={line} type="body">

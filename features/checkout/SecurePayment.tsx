@@ -123,7 +123,7 @@ export function SecurePayment({paymentMethod, onChangePaymentMethod, onCardChang
       <Text type="heading" style={styles.heading}>
         {translate('Secure Payment')}
       </Text>
-      {isEmpty && error && <LoadFailure onRetry={() => dispatch(getPaymentsMethods())} />}
+      {isEmpty && error && <LoadFailure onRetry={() => dispatch(getPaymentsMethods())} isPart />}
       {offersCard && method('stripe', 'Credit / Debit Card')}
       {offersCard && paymentMethod === 'stripe' && (
         <View style={styles.cards}>

@@ -18,7 +18,7 @@ export function Sender({chosen: {address, isLoading, retry, pick}}: {chosen: Cho
     <View style={styles.box}>
       <Text type="name">{translate('Your address')}</Text>
       {isLoading && <Spinner style={{alignSelf: 'flex-start'}} />}
-      {retry && <LoadFailure onRetry={retry} />}
+      {retry && <LoadFailure onRetry={retry} isPart />}
       {address &&
         addressLines(address).map(line => (
           <Text key={line} type="body" tone="secondary">
