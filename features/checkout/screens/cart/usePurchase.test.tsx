@@ -18,7 +18,7 @@ test.each([
   ['waits to be paid', {id: 5, url: 'https://pay.example.test/5'}, 'Your order waits to be paid in My Purchases'],
   ['needs no payment', {id: 5}, 'Your order is confirmed!'],
 ])('whoever has left hears of an order that %s, and nothing opens', async (_, payment, message) => {
-  let answer = (_: Response) => {}
+  let answer: (given: Response) => void = () => {}
   jest.spyOn(globalThis, 'fetch').mockImplementation(async input => {
     const url = String(input)
     if (url.endsWith('/finalize')) return new Promise(done => (answer = done))
