@@ -46,8 +46,12 @@ test('a new member signs up, confirms the address and is in', async ({page}) => 
   await field(page, 'Verification code').fill('123456')
   await goOn.click()
 
-  await expect(page.getByRole('heading', {name: 'Edit Profile'})).toBeVisible()
-  await expect(page.getByRole('button', {name: 'Back'})).toBeHidden()
+  // Nobody gets past the set-up, by a new start neither.
+  for (const arrive of [() => undefined, () => page.reload()]) {
+    await arrive()
+    await expect(page.getByRole('heading', {name: 'Edit Profile'})).toBeVisible()
+    await expect(page.getByRole('button', {name: 'Back'})).toBeHidden()
+  }
   await field(page, 'Profile Name').fill('New Comer')
   await page.getByRole('radio', {name: 'Kids'}).click()
   await goOn.click()

@@ -5,7 +5,10 @@ import Animated from 'react-native-reanimated'
 import type {ScrollMenus} from '@/ui/screen'
 import {themed} from '@/ui/theme/themed'
 
-export type FeedMenus = Pick<ScrollMenus, 'scrollHandler' | 'animatedStylesMenuTopOnBrowse'> & {
+export type FeedMenus = Pick<
+  ScrollMenus,
+  'scrollHandler' | 'animatedStylesMenuTopOnBrowse' | 'animatedStylesFloating'
+> & {
   /** Stands above the search. */
   top: ReactNode
 }

@@ -42,7 +42,8 @@ export function MarketplaceItem({product, view, displayHeader, isUpcycleProduct,
   const openLink = useOpenLink()
   const log = useLog()
   const {handleSimilarItemOnListPress, extraPressAction, customFontColor, ...picture} = card
-  const {id, name, marketplace, isShopping, coupon, coupon_count, brand_id, brand_name, seller, features} = product
+  const {id, name, marketplace, isShopping, coupon, coupon_count, brand_id, brand_name, features} = product
+  const {seller, feed_owner: shop} = product
 
   const open = (to?: Destination) => {
     if (!to) return
@@ -62,7 +63,7 @@ export function MarketplaceItem({product, view, displayHeader, isUpcycleProduct,
       category: isShopping ? 'Shopping' : marketplace ? 'Marketplace' : '',
       item_id: id,
       item_name: name,
-      url: product.feed_owner?.url,
+      url: shop?.url,
       brand: brand_name ?? '',
       generatorId: product.generatorId,
     })
@@ -93,7 +94,7 @@ export function MarketplaceItem({product, view, displayHeader, isUpcycleProduct,
       {displayHeader && (
         <PostHeader
           {...authorOf(product)}
-          avatarUrl={seller?.avatar}
+          avatarUrl={seller?.avatar ?? shop?.avatar}
           avatarPlace="picture"
           avatarRedirect={() => {
             open(behindHeader(product, isUpcycleProduct))

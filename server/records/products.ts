@@ -64,6 +64,6 @@ export const matching = <T extends ListedItem>(all: T[], query: URLSearchParams)
       amount(one) <= to
     )
   })
-  const sort = choice(sorts, query.get('sort_by'))
+  const sort = choice(sorts, chosen(query, 'sort_by')[0])
   return sort ? found.toSorted(sort) : found
 }

@@ -44,6 +44,12 @@ test.each([
   expect(info?.total_items).toBe(count)
 })
 
+test('offers come by price, whatever empty pieces the order travels with', async () => {
+  const {items = []} = await get<MarketplaceAnswer>('api/core/marketplace/items?brands=72&sort_by=price_asc,,,')
+  const prices = items.map(({price}) => Number(price))
+  expect(prices).toEqual(prices.toSorted((one, other) => one - other))
+})
+
 test('the first page of the marketplace repeats an offer; all pages together hold each', async () => {
   const pages = await Promise.all(
     [1, 2, 3].map(page => get<MarketplaceAnswer>(`api/core/marketplace/items?page=${page}`)),

@@ -87,6 +87,7 @@ export function MainTabs({route, navigation, ...menus}: ScreenProps<'MainScreen'
       <BrowseTab
         resetScrollSettings={resetScrollSettings}
         list={browseList}
+        brand={brand}
         searchPhrase={searchPhrase}
         filtersProps={filters ?? defaultFilters(gender, brand)}
         gender={gender}

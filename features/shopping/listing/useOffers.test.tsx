@@ -8,6 +8,7 @@ beforeEach(() => void jest.spyOn(console, 'log').mockImplementation())
 afterEach(() => jest.restoreAllMocks())
 
 const interests = {gender: [{id: 156, value: 'Men'}], brands: [{id: 72, name: 'Ama'}]}
+const keptSearch = {id: 9, name: 'Ama finds', filters: {brands: {values: [72], displayNames: ['Ama']}}}
 const offers = {items: [{id: 1}], info: {total_pages: 2}}
 
 /** Shows offers, and tells what was asked for, with what was chosen in each question. */
@@ -50,9 +51,9 @@ test.each([
 })
 
 test.each<[string, OffersProps, object]>([
-  ['words', {customPhrase: 'coat', redirectFilterAlertId: 9}, {phrase: 'coat'}],
+  ['words', {customPhrase: 'coat', keptSearch}, {phrase: 'coat'}],
   ['a brand', {selectedBrandProps: 'Ama', selectedBrandIdProps: 72}, {brands: '72'}],
-  ['a kept search', {redirectFilterAlertId: 9}, {filter_alert_id: '9'}],
+  ['a kept search', {keptSearch}, {brands: '72', filter_alert_id: '9'}],
   ['one seller', {isSchoolProfile: true, customSeller: 'northschool'}, {school: 'northschool'}],
 ])('who comes for %s gets that at once', async (_, props, chosen) => {
   const {asked} = await open(props)

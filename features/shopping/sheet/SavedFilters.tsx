@@ -14,7 +14,7 @@ import {usePagedList} from '@/ui/lists/usePagedList'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, space, themed} from '@/ui/theme/themed'
-import {noFilters, places} from '../filters/shoppingFilters'
+import {keptFilters, places} from '../filters/shoppingFilters'
 import type {Filters} from '../filters/useFilters'
 import {EditName} from './EditName'
 import {savedSummary} from './savedSummary'
@@ -102,7 +102,7 @@ export function SavedFilters({filters: {place, apply, setTable}}: {filters: Filt
             onDelete={() => void remove(item)}
             onApply={() => {
               setTable(undefined)
-              apply(() => ({...noFilters[place], ...item.filters, filter_alert_id: {values: [item.id]}}))
+              apply(() => keptFilters(place, item))
             }}
           />
         )}

@@ -4,7 +4,8 @@ const inCapitals = (text: string) => text.replace(/(^|\s)\S/g, letter => letter.
 
 const labelsOf = (entry: ShoppingFilters[keyof ShoppingFilters]) => {
   if (!entry || typeof entry !== 'object' || !Array.isArray(entry.values) || entry.values[0] == null) return []
-  return 'displayNames' in entry && entry.displayNames?.length ? entry.displayNames : entry.values
+  const labels = 'displayNames' in entry && entry.displayNames?.length ? entry.displayNames : entry.values
+  return labels.map(label => String(label).replaceAll('_', ' '))
 }
 
 /** What a kept search looks for, a line for each filter. */

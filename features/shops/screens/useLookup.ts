@@ -24,6 +24,12 @@ export const useLookup = () => {
     return record
   }
 
+  /** The page on show has no product: what is still asked about is another page's. */
+  const forget = () => {
+    void latest(Promise.resolve())
+    setFound(undefined)
+  }
+
   const follow = async () => {
     const brand = found?.brand
     if (!brand) return
@@ -34,6 +40,6 @@ export const useLookup = () => {
     setFound(now => (now?.brand?.id === id ? {...now, brand: {...now.brand, favorite: !favorite}} : now))
     log('element_click', {place: 'Internal Browser', value: favorite ? 0 : 1, item_brand: name})
   }
-  return {found, lookUp, follow}
+  return {found, lookUp, forget, follow}
 }
 export type Lookup = ReturnType<typeof useLookup>

@@ -29,7 +29,7 @@ export function PictureResults({picture, tops, roomAbove, scrollHandler}: Props)
         found.setItems(items => items.map(item => (item.id === id ? {...item, ...changes} : item)))
       }
       ListHeaderComponent={
-        <View style={{paddingTop: roomAbove, paddingHorizontal: space.gap / 2, gap: space.s}}>
+        <View style={{paddingTop: roomAbove, paddingHorizontal: space.page, gap: space.s}}>
           {about.map(text => (
             <Text key={text} type="body" tone="secondary">
               {text}

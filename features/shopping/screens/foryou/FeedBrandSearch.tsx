@@ -7,10 +7,10 @@ import {usePagedList} from '@/ui/lists/usePagedList'
 
 const women = 155
 
-type Props = {phrase: string; onChoose: (brand: Brand) => void; onClose: () => void}
+type Props = {onChoose: (brand: Brand) => void; onClose: () => void}
 
 /** Finds the brand to which the feed is narrowed. */
-export function FeedBrandSearch({phrase, onChoose, onClose}: Props) {
+export function FeedBrandSearch({onChoose, onClose}: Props) {
   const gender = useAppSelector(getProfileGenderId) ?? women
   const brands = usePagedList(
     page =>
@@ -23,7 +23,7 @@ export function FeedBrandSearch({phrase, onChoose, onClose}: Props) {
         review: 1,
         unique_category: true,
         priority: 1,
-        phrase,
+        phrase: '',
       }),
     {version: '6.3'},
   )

@@ -58,7 +58,7 @@ export function ShopView({opened, address, actions, lookup, canWish, onClose}: P
   const translate = useTranslate()
   const checkAuthHandler = useCheckAuth()
   const {copy} = useShareLink()
-  const {frame, place, isLoading, events} = useShopBrowser(opened, address, url => void lookup.lookUp(url))
+  const {frame, place, isLoading, events} = useShopBrowser(opened, address, lookup)
   useLayer(onClose)
   const {url, canGoBack, canGoForward} = place
   useScreenshots(() => void actions.shareAddress(url))

@@ -86,7 +86,7 @@ export function FiltersDetailsList({filters: given, gender, setFilters, onHide}:
         }),
   )
   // These are there already, and are the ones for the member's own gender.
-  const isKnown = brands.isLoading && chosenGenders === String(gender?.id ?? '')
+  const isKnown = brands.isLoading && !brandPhrase.trim() && chosenGenders === String(gender?.id ?? '')
   const offered = isKnown && brandsDiscoverFilters.items ? wholeList(brandsDiscoverFilters.items) : brands
   const chosenBrands = piecesOf(valueOf(filters, 'brandId'))
   const chosenFirst = {

@@ -1,0 +1,41 @@
+import {act, renderHook} from '@testing-library/react-native'
+
+import {withStore} from '@/testing/withStore'
+import {openedWith} from '../opened'
+import {useLookup} from '../useLookup'
+import {useShopBrowser} from './useShopBrowser'
+
+beforeEach(() => void jest.spyOn(console, 'log').mockImplementation())
+afterEach(() => jest.restoreAllMocks())
+
+const shop = 'https://shop.example.test'
+
+test('the brand to follow is that of the page on show, also after the way back, and each product is saved once', async () => {
+  const saved: unknown[] = []
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, {method, body} = {}) => {
+    const url = String(address)
+    if (method === 'POST' && url.includes('histor')) saved.push(JSON.parse(body as string).products[0].url)
+    const name = ['coat', 'hat'].find(one => url.includes(one))
+    return new Response(JSON.stringify(name && method === 'GET' ? {id: 1, brand: {id: name, name}} : {}))
+  })
+  const opened = openedWith({selectedItem: {url: `${shop}/coat`, name: 'Coat'}})
+  const useShop = () => {
+    const lookup = useLookup()
+    return {lookup, browser: useShopBrowser(opened, `${shop}/coat`, lookup)}
+  }
+  const {result, unmount} = renderHook(useShop, {wrapper: withStore()})
+
+  const brands: unknown[] = []
+  for (const page of ['coat', 'hat', 'coat', 'help']) {
+    const url = `${shop}/${page}`
+    const product = page === 'help' ? null : {url}
+    await act(async () => result.current.browser.events.onLoad(url))
+    await act(async () =>
+      result.current.browser.events.onMessage(JSON.stringify({productViewChecker: true, product}), url),
+    )
+    brands.push(result.current.lookup.found?.brand?.name)
+  }
+  expect(brands).toEqual(['coat', 'hat', 'coat', undefined])
+  expect(saved).toEqual([`${shop}/coat`, `${shop}/hat`])
+  unmount()
+})
