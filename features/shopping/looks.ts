@@ -3,6 +3,10 @@ import type {ShoppingRoutes} from './routes'
 
 export const looks: Looks<ShoppingRoutes> = {
   HomeScreen: {
-    also: {'for you': {params: {redirectToForYou: true}}, marketplace: {params: {redirectToMarketplace: true}}},
+    also: {
+      'for you': {params: {redirectToForYou: true}},
+      'nothing found': {params: {phrase: 'zzz'}},
+      marketplace: {params: {redirectToMarketplace: true}},
+    },
   },
 }
