@@ -142,6 +142,9 @@ export function Recommendations(props: Props) {
     apply(now => choose(now, 'favorites', value))
   }
 
+  const list = showsLikes ? {...likes, items: likes.items as readonly Entry[]} : feed
+  const filterButton = <BottomFilterButton filters={filters} />
+
   const [tag = every] = valuesOf(applied, 'tags')
   const header = (roomAbove: number) => (
     <View style={[styles.header, {paddingTop: roomAbove}]}>
@@ -171,7 +174,7 @@ export function Recommendations(props: Props) {
       >
         {roomAbove => (
           <FeedList
-            list={showsLikes ? {...likes, items: likes.items as readonly Entry[]} : feed}
+            list={list}
             question={`${JSON.stringify(applied)}${showsLikes}`}
             place="Shopping"
             tag={feed.features.find(({id}) => String(id) === String(tag))?.title}
@@ -185,14 +188,15 @@ export function Recommendations(props: Props) {
             })}
             header={header(roomAbove)}
             skeleton={<RecommendationsSceleton />}
+            nextStep={filterButton}
             onScroll={menus.scrollHandler}
             contentContainerStyle={styles.rows}
           />
         )}
       </FeedFrame>
-      <Animated.View style={[styles.filter, menus.animatedStylesFloating]}>
-        <BottomFilterButton filters={filters} />
-      </Animated.View>
+      {(list.isLoading || !!list.items.length) && (
+        <Animated.View style={[styles.filter, menus.animatedStylesFloating]}>{filterButton}</Animated.View>
+      )}
       <FiltersContentContainer filters={filters} tags={feed.features} />
       {isFindingBrand && <FeedBrandSearch onChoose={chooseBrand} onClose={() => setIsFindingBrand(false)} />}
       {popup}
