@@ -20,6 +20,8 @@ export const getStatusText = (item: Marked) => {
   return item.bought ? 'sold' : activeStatuses(statuses).join(' | ')
 }
 
+/** Sold or swapped away, whatever its statuses still say. */
+export const isGone = ({sold, bought, swapped}: Marked) => !!sold || !!bought || !!swapped
+
 /** An item that is gone, or that an action runs on, is free for no other action. */
-export const isTaken = (item: Marked) =>
-  !!item.sold || !!item.bought || !!item.swapped || activeStatuses(statusesOf(item)).length > 0
+export const isTaken = (item: Marked) => isGone(item) || activeStatuses(statusesOf(item)).length > 0

@@ -12,8 +12,18 @@ export const priceText = (amount?: Amount | null, currency = '£') => {
   return withSign(Number.isInteger(value) ? value : value.toFixed(2), currency)
 }
 
-/** What somebody typed as a price, with a comma or a point; nothing unless it is above zero. */
-export const typedPrice = (text: string) => {
-  const value = Number.parseFloat(text.replace(',', '.'))
-  return value > 0 ? value : undefined
+// Before exactly three digits a comma or a point separates thousands, as in "1,250" and "1.250,50", but not in "0,125".
+const thousands = /^(?!0+[.,])\d+([.,])\d{3}(\1\d{3})*((?!\1)[.,]\d*)?$/
+const decimal = /^\d*[.,]?\d*$/
+
+/** What somebody typed as an amount, in whole pennies; nothing where that is no number. */
+export const typedAmount = (text: string) => {
+  const typed = text.trim()
+  const [, separator = ''] = thousands.exec(typed) ?? []
+  if (!/\d/.test(typed) || !(separator || decimal.test(typed))) return undefined
+  const value = Number(Number(typed.replaceAll(separator, '').replace(',', '.')).toFixed(2))
+  return Number.isFinite(value) ? value : undefined
 }
+
+/** An amount above zero. */
+export const typedPrice = (text: string) => typedAmount(text) || undefined

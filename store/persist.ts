@@ -84,7 +84,11 @@ export const persist = (store: Store<RootState>) => {
     store.dispatch(restored(saved))
     if (saved.auth) secret = secretOf(saved.auth)
     // Whatever a sign-in that is over has left belongs to somebody who isn't here.
-    if (!store.getState().auth.isLoggedIn) store.dispatch(privateStateReset())
+    if (!store.getState().auth.isLoggedIn) {
+      store.dispatch(privateStateReset())
+      // Another tab may have signed out since, which can't reach the token that this one keeps.
+      writing = secure.remove(tokenKey).catch(() => console.warn('the token could not be removed'))
+    }
     let last = secret
     store.subscribe(() => {
       const now = secretOf(store.getState().auth)

@@ -7,7 +7,7 @@ export const looks: Looks<AddItemsRoutes> = {
   ResellSwapAddProductScreen: {params: {productId: 102, actionName: 'resell'}},
   AddNewChoiceScreen: {},
   AddNewProductFinalInfoScreen: {params: {prodId: 102}},
-  ResellSwapThanksPageScreen: {params: {type: 'resell'}},
+  ResellSwapThanksPageScreen: null,
   MediaPageScreen: null,
   ShareToVeskScreen: null,
   NewMyInstagramScreen: {},

@@ -4,6 +4,7 @@ import {carriers} from '../fixtures/delivery'
 import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
 import {check, sumOf, textOf} from '../input'
+import {isGone} from './items'
 import {itemValues} from './itemValues'
 import {charityOf} from './partners'
 
@@ -41,7 +42,9 @@ export const listingOf = (me: Member, body: Record<string, unknown>, item: Item)
     item,
   )
   check({
-    statuses: !isResell && !wanted.includes('swap') && 'Please choose resell or swap.',
+    statuses:
+      (isGone(item) && 'This item has been sold or swapped.') ||
+      (!isResell && !wanted.includes('swap') && 'Please choose resell or swap.'),
     name: !values.name && 'Please enter a name.',
     description: !values.description && 'Please describe the item.',
     price: isResell && (!(price > 0) ? 'Please enter a price.' : price > 1000 && 'The price is too high.'),

@@ -12,11 +12,12 @@ import type {ScreenProps} from '@/ui/screen'
 import {space} from '@/ui/theme/themed'
 import {ItemMissing} from '../ItemMissing'
 import {ItemDetails} from './details/ItemDetails'
+import {usePictureSize} from './details/ItemPictures'
 import {itemFields, useItemLog} from './details/useItemPage'
 
 const Skeleton = () => (
   <View style={{gap: space.l}}>
-    <Shimmer radius={0} style={{aspectRatio: 1}} />
+    <Shimmer radius={0} {...usePictureSize()} />
     <View style={{gap: space.l, paddingHorizontal: space.page}}>
       <Shimmer height={22} width="60%" />
       <Shimmer height={32} width="40%" />

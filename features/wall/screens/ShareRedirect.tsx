@@ -11,8 +11,9 @@ export function ShareRedirect({navigation, route}: ScreenProps<'ShareRedirectScr
   const {shareId} = route.params
   const {api, send} = useServer()
   const resolve = useEffectEvent(async () => {
-    const answer = await send('GET', api.getWallPostInfo(shareId))
-    const {id, user} = (answer.ok && answer.data.info.shared) || {}
+    // A link may have lost its end.
+    const answer = shareId ? await send('GET', api.getWallPostInfo(shareId)) : undefined
+    const {id, user} = (answer?.ok && answer.data.info.shared) || {}
     const isFound = id && user?.username
     navigation.dispatch(
       isFound
@@ -20,9 +21,7 @@ export function ShareRedirect({navigation, route}: ScreenProps<'ShareRedirectScr
         : StackActions.replace('HomeScreen'),
     )
   })
-  useEffect(() => {
-    if (shareId) void resolve()
-  }, [shareId])
+  useEffect(() => void resolve(), [shareId])
   return (
     <Screen>
       <Spinner size="large" style={{flex: 1}} />

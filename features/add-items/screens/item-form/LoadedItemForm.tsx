@@ -4,6 +4,9 @@ import {View} from 'react-native'
 import type {WardrobeItem} from '@/api/records/wardrobe'
 import type {Id} from '@/api/route'
 import {useServer} from '@/api/useServer'
+import {isOwnItem} from '@/features/wardrobe/isOwnItem'
+import {useAppDispatch, useAppSelector} from '@/store'
+import {openAlertMobile} from '@/store/modalAlertMobile'
 import {Screen} from '@/ui/frame/Screen'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {LoadFailure} from '@/ui/lists/LoadFailure'
@@ -32,14 +35,17 @@ function FormSkeleton() {
 /** The form, once the item and all that it chooses from are there: half of them would be saved over the item. */
 export function LoadedItemForm({productId, ...form}: {productId?: Id} & Omit<ComponentProps<typeof ItemForm>, 'item'>) {
   const popTo = usePopTo()
+  const dispatch = useAppDispatch()
+  const userId = useAppSelector(({auth}) => auth.user?.id)
   const {api, send} = useServer()
   const dictionaries = useFormDictionaries()
   const [item, setItem] = useState<WardrobeItem>()
 
   const getProductDetails = useEffectEvent((id: Id) =>
     send('GET', api.singleProduct(id)).then(answer => {
-      if (answer.ok) setItem(answer.data)
-      else popTo('AddNewChoiceScreen')
+      if (answer.ok && isOwnItem(answer.data, userId)) return setItem(answer.data)
+      if (answer.ok || answer.notFound) dispatch(openAlertMobile('error', 'Item not found'))
+      return popTo('AddNewChoiceScreen')
     }),
   )
   useEffect(() => {

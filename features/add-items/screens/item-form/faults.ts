@@ -1,4 +1,4 @@
-import {typedPrice} from '@/lib/price'
+import {typedAmount, typedPrice} from '@/lib/price'
 import {offersOf, type ItemForm} from './itemForm'
 import {hasDelivery} from './listing/delivery'
 
@@ -11,6 +11,7 @@ const order = [
   'color',
   'productState',
   'currency',
+  'costPrice',
   'charity',
   'school',
   'price',
@@ -31,6 +32,7 @@ export const faultsOf = (form: ItemForm, needsSize: boolean): Fault[] => {
     color: isListed && !form.color,
     productState: (isListed || isEdited) && !form.productState,
     currency: (isListed || isEdited) && !form.currency,
+    costPrice: !!form.costPrice.trim() && typedAmount(form.costPrice) === undefined,
     charity: form.isResellForCharity && !form.charity,
     school: (form.isResellForSchool || form.isSwapForSchool) && !form.school,
     price: isForResale && !typedPrice(form.price),

@@ -56,6 +56,13 @@ test.each<[string, Partial<WardrobeItem> | undefined, Purpose, Partial<ItemForm>
     {price: '20', costPrice: '50', currency: 3, color: 2, brand: 'Adira', productState: 4, size: 3},
   ],
   ['an item without a colour is black', {features: {}}, {}, {color: 1, productState: '', size: ''}],
+  [
+    'a colour and a size that no list has stay',
+    {features: {color: {value: 'Teal'}, size: {value: 'Petite'}}},
+    {},
+    {color: 'Teal', size: 'Petite'},
+  ],
+  ['what is sold is not offered again', {sold: 1}, {action: 'swap'}, {resellChecked: false, swapChecked: false}],
   ['nothing asked and nothing paid leave both empty', {price: 0, actual_price: 0}, {}, {price: '', costPrice: ''}],
   [
     "the item's own delivery takes the place of the first one",
@@ -106,6 +113,7 @@ test.each<[string, Partial<ItemForm>, string[]]>([
     ['description', 'size', 'price', 'delivery'],
   ],
   ['an item for its owner alone', {resellChecked: false, category: '', price: '', delivery: []}, []],
+  ['a purchase price that is no number', {costPrice: '1e3'}, ['costPrice']],
   ['an old item without a condition', {resellChecked: false, productState: ''}, ['productState']],
   ['a new one that only has no name', {...open(), name: ''}, ['name']],
   ['a charity that was only ticked', {resellChecked: false, isResellForCharity: true, price: ''}, ['charity', 'price']],
@@ -115,7 +123,7 @@ test.each<[string, Partial<ItemForm>, string[]]>([
 
 test('a record goes back as it came, and an offer keeps the gaps of its deliveries', () => {
   const record = formatProductToSave({...complete, price: '12,5', swapChecked: true}, dictionaries)
-  expect(updateBody({...record, size: ''})).toMatchObject({
+  expect(updateBody({...record, size: ''}, {...shirt, statuses: {resell: 0}})).toMatchObject({
     actual_price: '12.50',
     price: '50.00',
     actual_currency: 'EUR',

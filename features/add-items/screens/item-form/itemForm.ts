@@ -3,7 +3,7 @@ import type {Category, Color, Currency, ProductState} from '@/api/records/startu
 import type {WardrobeItem} from '@/api/records/wardrobe'
 import type {CheckoutCarrier} from '@/api/records/checkout'
 import type {Id} from '@/api/route'
-import {isInStatus} from '@/lib/itemStatus'
+import {isGone, isInStatus} from '@/lib/itemStatus'
 import {itemFormDetails} from '../../itemFormDetails'
 import {chosenCarriers, selectFirstDeliveryOption, type DeliverySelection} from './listing/delivery'
 
@@ -19,7 +19,7 @@ export type ItemForm = {
   /** What is asked for it, and what was paid; as typed. */
   price: string
   costPrice: string
-  /** A brand or colour is an id of the list, or a text that an item or a photo brought. */
+  /** A brand, colour or size is an id of the list, or a text that an item or a photo brought. */
   brand: Id
   color: Id
   size: Id
@@ -90,7 +90,11 @@ const emptyForm = ({currencies}: Dictionaries): ItemForm => ({
   delivery: [],
 })
 
-const amount = (value?: string | number) => (Number(value) > 0 ? String(value) : '')
+// A third decimal would make thousands of it.
+const amount = (value?: string | number) => (Number(value) > 0 ? String(Number(Number(value).toFixed(2))) : '')
+/** What the server is told where no size was chosen. */
+export const noSize = 'Universal'
+
 const idOf = <T extends {id: Id}>(all: readonly T[], test: (one: T) => boolean) => all.find(test)?.id ?? ''
 
 /** The item's own values, as fields of the form. */
@@ -109,8 +113,8 @@ const fieldsOf = (
     costPrice: amount(paid),
     brand: details.brand ?? '',
     brandText: details.brand ?? '',
-    color: idOf(colors, ({value}) => value === (color?.value ?? 'Black')),
-    size: size?.id ?? '',
+    color: idOf(colors, ({value}) => value === (color?.value ?? 'Black')) || (color?.value ?? ''),
+    size: size?.id ?? (size?.value === noSize ? '' : (size?.value ?? '')),
     sizeText: size?.value ?? '',
     category: category?.id ?? '',
     categoryText: category?.path ?? '',
@@ -126,11 +130,15 @@ const fieldsOf = (
 /** The form as it opens: empty, or with an item's values, and with what it was opened for. */
 export const handleSetInitialState = (
   item: WardrobeItem | undefined,
-  {action, charityId, schoolId, ...purpose}: Purpose,
+  openedFor: Purpose,
   dictionaries: Dictionaries,
 ): ItemForm => {
   const details = item && itemFormDetails(item)
-  const {charity_id, school_id, statuses, carriers = []} = details ?? {}
+  const {charity_id, school_id, carriers = []} = details ?? {}
+  // What is sold or swapped can't be offered again, though its statuses may still say so.
+  const isOver = !!item && isGone(item)
+  const {action, charityId, schoolId, ...purpose} = isOver ? {} : openedFor
+  const statuses = isOver ? undefined : details?.statuses
   const isListed = {resell: isInStatus('resell', statuses), swap: isInStatus('swap', statuses)}
   // Whom an ended sale supported says nothing about the next one.
   const isResellForCharity =

@@ -116,7 +116,10 @@ export function MediaPage({route, navigation}: ScreenProps<'MediaPageScreen'>) {
           <View style={styles.shadow}>
             <CloseIcon size={35} color="#000" />
           </View>
-          <CloseIcon size={35} color={colors.white} />
+          {/* In browsers a bare drawing would lie below its shadow. */}
+          <View>
+            <CloseIcon size={35} color={colors.white} />
+          </View>
         </IconButton>
       </View>
       {frames.length ? (

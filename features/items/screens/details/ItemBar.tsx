@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 
 import type {WardrobeItem} from '@/api/records/wardrobe'
-import {isInStatus} from '@/lib/itemStatus'
+import {isGone, isInStatus} from '@/lib/itemStatus'
 import {Button} from '@/ui/forms/Button'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {FootBar} from '@/ui/frame/FootBar'
@@ -16,7 +16,7 @@ export function ItemBar({item, isOwn, page}: {item: WardrobeItem; isOwn: boolean
   const translate = useTranslate()
   const navigate = useNavigate()
   const {id, name} = item
-  const isForSale = isInStatus('resell', item.statuses) && !item.sold && !item.bought && !item.swapped
+  const isForSale = isInStatus('resell', item.statuses) && !isGone(item)
   if (!isOwn && !isForSale) return null
   const [main, second] = isOwn ? (['Edit', 'Care'] as const) : (['Add To Cart', 'Make an Offer'] as const)
 
