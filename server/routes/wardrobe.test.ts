@@ -75,3 +75,12 @@ test('private items are seen by their owner alone', async () => {
   expect(await see(gia)).toContain(103)
   expect(await see(undefined)).toHaveLength(38)
 })
+
+test('what is sold or swapped is not offered again', async () => {
+  const ada = await tokenOf('ada')
+  const {items} = await list(ada, 'me?per_page=50')
+  const sold = items.find(item => item.sold)!
+  const body = {...sold, 'statuses[]': 'resell', price: 20, 'carriers[0][id]': 1, 'images[]': [], category: 301}
+  const answer = await call('POST', `api/core/wardrobes/${sold.id}/shop`, body, ada)
+  expect(answer).toMatchObject({status: 422, data: {errors: {statuses: ['This item has been sold or swapped.']}}})
+})

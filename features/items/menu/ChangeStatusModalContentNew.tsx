@@ -43,7 +43,7 @@ const useStyles = themed(theme => ({
   picture: {width: 120, height: 120, marginBottom: 20, alignSelf: 'center', borderRadius: radius.field},
   // The bar reckons with the whole window, and the sheet is narrower.
   page: {paddingHorizontal: space.page, paddingTop: space.m, paddingBottom: space.xl},
-  audience: {paddingBottom: space.xl},
+  audience: {paddingTop: space.m, paddingBottom: space.xl},
 }))
 
 /** The title that the server's actions have for each status. */
@@ -75,10 +75,8 @@ export function ChangeStatusModalContentNew({selectedItemToRunAction: item, hide
   const wardrobeChanged = useWardrobeChanged()
   const [index, setIndex] = useState(0)
   const [chosenVisibility, setChosenVisibility] = useState<Visibility | ''>('')
-  // The higher page counts for both, so that a change of tab moves nothing.
-  const [pageHeights, setPageHeights] = useState({care: 0, audience: 0})
-  const measure = (found: Partial<typeof pageHeights>) => setPageHeights(old => ({...old, ...found}))
-  const rows = Math.max(pageHeights.care, pageHeights.audience) || Infinity
+  const [pageHeights, setPageHeights] = useState<Record<number, number>>({})
+  const measure = (page: number) => (_: number, rows: number) => setPageHeights(old => ({...old, [page]: rows}))
   const status = activeStatuses(item.statuses)[0]
   const place = 'Modal Change Product Status'
   const routes = [
@@ -114,7 +112,7 @@ export function ChangeStatusModalContentNew({selectedItemToRunAction: item, hide
   }
 
   const pages = [
-    <ScrollView key="vesk" contentContainerStyle={styles.page} onContentSizeChange={(_, rows) => measure({care: rows})}>
+    <ScrollView key="vesk" contentContainerStyle={styles.page} onContentSizeChange={measure(0)}>
       {!isGone(item) && (
         <CareOptions checked={runningTitles(item)} onChoose={choose} onChooseChild={link => openScreen(link)} />
       )}
@@ -125,11 +123,7 @@ export function ChangeStatusModalContentNew({selectedItemToRunAction: item, hide
         onPress={() => confirm('Are you sure?', 'Delete', remove)}
       />
     </ScrollView>,
-    <ScrollView
-      key="audience"
-      contentContainerStyle={styles.audience}
-      onContentSizeChange={(_, rows) => measure({audience: rows})}
-    >
+    <ScrollView key="audience" contentContainerStyle={styles.audience} onContentSizeChange={measure(1)}>
       <ChangeVisibilityContent
         visibilityChangedName={chosenVisibility}
         productVisibility={item.visibility}
@@ -143,7 +137,7 @@ export function ChangeStatusModalContentNew({selectedItemToRunAction: item, hide
     <View style={styles.menu}>
       <MiniHeader title="Selected Item" onClick={hideModalAction} />
       {!!picture && <Image style={styles.picture} source={picture} contentFit="cover" alt={item.name} />}
-      <View style={{height: Math.min(430, height * 0.5, size.tabBar + rows)}}>
+      <View style={{height: Math.min(430, height * 0.5, size.tabBar + (pageHeights[index] ?? Infinity))}}>
         <CustomTabView
           routes={routes}
           index={index}
