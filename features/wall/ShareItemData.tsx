@@ -59,7 +59,7 @@ export function ShareItemData({shared, hideAuthor}: Props) {
       {!hideAuthor && !!author?.username && (isPost || author.username !== me) && (
         <Touchable
           onPress={openAuthor}
-          style={[styles.author, shared.type === 'stylings' && {paddingHorizontal: space.page}]}
+          style={[styles.author, (isPost || shared.type === 'stylings') && {paddingHorizontal: space.page}]}
         >
           <Avatar url={author.avatar} place="post" />
           <Text type="name">{author.username}</Text>
