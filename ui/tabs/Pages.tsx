@@ -29,16 +29,19 @@ export function Pages({count, index, onSwipe, renderPage, swipeEnabled, lazy, an
   const list = useRef<ScrollView>(null)
   const target = useRef<number>(undefined)
   const told = useRef(index)
+  const place = useRef(index)
   if (!visited.includes(index)) setVisited([...visited, index])
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
 
-  // Whatever else scrolls meanwhile, such as a field that takes the focus, ends the slide on its way.
+  // Whatever else scrolls meanwhile, such as a field that takes the focus, ends the slide on its way. It is taken up
+  // again as a slide: a jump during one that the browser has yet to report would be added to it.
   const arrive = () => {
     clearTimeout(timer.current)
     timer.current = setTimeout(() => {
-      if (target.current !== undefined) list.current?.scrollTo({x: target.current * width, animated: false})
-      target.current = undefined
+      if (target.current === undefined) return
+      if (target.current === place.current) target.current = undefined
+      else list.current?.scrollTo({x: target.current * width, animated})
     }, standstill)
   }
   const show = useEffectEvent((isMove: boolean) => {
@@ -53,9 +56,11 @@ export function Pages({count, index, onSwipe, renderPage, swipeEnabled, lazy, an
   // The end of a fling is never reported in browsers, so the place itself tells the page.
   const follow = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (target.current !== undefined) arrive()
-    const place = nativeEvent.contentOffset.x / width
-    const next = Math.round(place)
-    if (Math.abs(place - next) > 0.02) return
+    const offset = nativeEvent.contentOffset.x / width
+    const next = Math.round(offset)
+    const isOnPage = Math.abs(offset - next) <= 0.02
+    place.current = isOnPage ? next : offset
+    if (!isOnPage) return
     // On its way to a tab that was pressed, the view passes others.
     if (target.current !== undefined && target.current !== next) return
     target.current = undefined
