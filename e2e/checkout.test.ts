@@ -26,6 +26,8 @@ test.describe('with a cart', () => {
     await button(page, 'Change Pick-Up Point').click()
     await page.getByRole('textbox', {name: 'Input postcode or address'}).fill('York')
     await button(page, 'Search').click()
+    // London, where the map begins, has fewer points.
+    await expect(button(page, '4')).toBeVisible()
     await button(page, '2').click()
     await button(page, 'Select').click()
     await expect(page.getByText('Fossgate News')).toBeVisible()

@@ -76,7 +76,6 @@ test('an upcycling order asks for its form in full, and is paid by its method al
   await page.getByRole('radio', {name: 'Up to 5 kg'}).click()
   await button(page, 'Submit').click()
   await expect(page.getByText('This field is required.')).toBeVisible()
-  await page.screenshot({path: '/tmp/vesk/orders-1.png'})
 
   await page.getByRole('textbox', {name: 'Phone number'}).fill('7700900101')
   await button(page, 'Submit').click()
