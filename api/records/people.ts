@@ -2,6 +2,7 @@ import type {Id} from '../route'
 import type {Flag} from './common'
 import type {ActiveProfile} from './profiles'
 import type {StoryRecord} from './guide'
+import type {TakeBack} from './takeback'
 import type {ItemType} from './wardrobe'
 
 /** One member in a list of people. */
@@ -33,8 +34,8 @@ export type PublicProfile = ActiveProfile & {
   friendRequest?: boolean
   isFriendWith?: boolean
   blocked?: boolean
-  /** It has places where clothes can be dropped off. */
-  takeback?: boolean
+  /** It has places where clothes can be dropped off; a school names its own programme. */
+  takeback?: boolean | TakeBack
   VIRTUAL_CHARITY?: boolean
   SEND_BY_POST?: boolean
   CHARITY_SHOPS?: boolean

@@ -1,0 +1,23 @@
+import type {DonationEntitlement} from '@/api/records/charities'
+import type {PublicProfile} from '@/api/records/people'
+import type {Id} from '@/api/route'
+import {Text} from '@/ui/Text'
+
+export type VeskForGoodTabProps = {
+  schoolId: Id
+  schoolCompanyName?: string
+  schoolLogo?: string | null
+  /** Its programme for what is dropped off. */
+  takeBack?: PublicProfile['takeback']
+  /** The kind of organisation. */
+  takeBackType?: string
+  /** The ways of giving that it offers. */
+  entitlements: readonly DonationEntitlement[]
+  /** Opens on the small gifts of money. */
+  initShowMicroDonation?: boolean
+}
+
+/** The ways of giving to one school or retailer, on its profile. */
+export function VeskForGoodTab({schoolCompanyName}: VeskForGoodTabProps) {
+  return <Text type="heading">{schoolCompanyName}</Text>
+}
