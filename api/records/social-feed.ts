@@ -38,6 +38,8 @@ export type SocialFeedItem = BlockLink & {
   type?: string
   /** "USER" on a post of a member's wall. */
   sub_type?: string
+  /** The page that sells it. */
+  url?: string
   image?: string | null
   avatar?: string | null
   video?: string | null
@@ -58,6 +60,11 @@ export type SwipeVideo = {
   video?: string | null
   video_thumbnail?: string | null
   user?: SocialAuthor
+  /** What a guide is called. */
+  blockTitle?: string
+  like?: boolean
+  likes?: number
+  comments?: number
 }
 
 /** A product that a video or picture shows. */

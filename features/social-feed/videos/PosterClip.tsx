@@ -1,0 +1,28 @@
+import {useState, type ComponentProps} from 'react'
+import {StyleSheet} from 'react-native'
+
+import {Image} from '@/ui/images/Image'
+import {Clip} from '@/ui/video/Clip'
+
+type Props = Omit<ComponentProps<typeof Clip>, 'onReady'> & {poster?: string | null}
+
+/** A clip behind its first picture. Only one that plays has a player. */
+export function PosterClip({poster, ...clip}: Props) {
+  const {isPlaying, isWhole} = clip
+  const [isReady, setIsReady] = useState(false)
+  if (isReady && !isPlaying) setIsReady(false)
+  return (
+    <>
+      {isPlaying && <Clip {...clip} onReady={() => setIsReady(true)} />}
+      {!isReady && !!poster && (
+        <Image
+          source={poster}
+          style={StyleSheet.absoluteFill}
+          contentFit={isWhole ? 'contain' : 'cover'}
+          priority="high"
+          alt=""
+        />
+      )}
+    </>
+  )
+}
