@@ -17,6 +17,9 @@ export type UserRow = {
   type?: string
 }
 
+/** Following somebody, being friends, and the place that one whom I follow has in my order. */
+export type RelationshipKind = 'followers' | 'friends' | 'following'
+
 /** An account as others see it: a member, a shop, a charity or a school. */
 export type PublicProfile = ActiveProfile & {
   /** An organisation's short name. */

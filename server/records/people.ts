@@ -21,15 +21,6 @@ export const ownerOf = (memberId: number) => {
   return {id, username, avatar}
 }
 
-/** A member's line in a list of people. */
-export const rowOf = ({id, username, avatar, name}: Member) => ({
-  id,
-  username,
-  avatar,
-  name,
-  wardrobe: data.items.filter(({ownerId}) => ownerId === id).length,
-})
-
 type Pairs = {from: number; to: number}[]
 const joined = (pairs: Pairs, from: number, to: number) => pairs.some(one => one.from === from && one.to === to)
 export const follows = (from: number, to: number) => joined(data.follows, from, to)
@@ -43,22 +34,32 @@ export const befriend = (one: number, other: number) => {
   data.friendRequests = data.friendRequests.filter(request => !isOurs(request))
   if (!data.friends.some(isOurs)) data.friends.push({from: one, to: other})
 }
-/** Who may see a thing: the one rule for items, boards, wishlists and walls. */
-export const maySee = (me: Member | undefined, {ownerId, visibility}: {ownerId: number; visibility?: Visibility}) =>
-  ownerId === me?.id || visibility === 'EVERYBODY' || (visibility === 'FRIENDS' && !!me && areFriends(me.id, ownerId))
 export const hasBlocked = (from: number, to: number) => joined(data.blocks, from, to)
+/** Who has blocked somebody is hidden from them, with all that is theirs; the other way round nothing is. */
+export const isHiddenFrom = (me: Member | undefined, memberId: number) => !!me && hasBlocked(memberId, me.id)
+/** Who may see a thing: the one rule for items, boards, wishlists and walls. */
+export const maySee = (me: Member | undefined, {ownerId, visibility}: {ownerId: number; visibility?: Visibility}) => {
+  if (ownerId === me?.id) return true
+  const isOpen = visibility === 'EVERYBODY' || (visibility === 'FRIENDS' && !!me && areFriends(me.id, ownerId))
+  return isOpen && !isHiddenFrom(me, ownerId)
+}
 
-/** A member's line with whether the person who asks follows them. */
-export const rowFor = (me: Member | undefined, member: Member) => ({
-  ...rowOf(member),
-  following: !!me && follows(me.id, member.id),
-})
+const thingsOf = (me: Member | undefined, {id}: Member) =>
+  data.items.filter(item => item.ownerId === id && maySee(me, item)).length
 
-/** The members whose names hold a phrase. Those that begin with it come first. */
-export const named = (phrase: string) => {
+/** A member's line in a list of people. */
+export const rowFor = (me: Member | undefined, member: Member) => {
+  const {id, username, avatar, name} = member
+  return {id, username, avatar, name, wardrobe: thingsOf(me, member), following: !!me && follows(me.id, id)}
+}
+
+/** The members whom somebody finds by a part of their names. Those that begin with it come first. */
+export const named = (me: Member | undefined, phrase: string) => {
   const wanted = phrase.toLowerCase()
   const begins = ({username}: Member) => username.startsWith(wanted)
-  const found = data.members.filter(({username, name}) => `${username} ${name}`.toLowerCase().includes(wanted))
+  const found = data.members.filter(
+    ({id, username, name}) => `${username} ${name}`.toLowerCase().includes(wanted) && !isHiddenFrom(me, id),
+  )
   return [...found.filter(begins), ...found.filter(one => !begins(one))]
 }
 
@@ -100,7 +101,7 @@ export const profileOf = (member: Member, me?: Member) => {
     avatar,
     bio,
     website,
-    wardrobe: data.items.filter(({ownerId}) => ownerId === id).length,
+    wardrobe: thingsOf(me, member),
     followers: data.follows.filter(({to}) => to === id).length,
     following: data.follows.filter(({from}) => from === id).length,
     reviews: ratings.length,

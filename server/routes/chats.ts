@@ -7,7 +7,7 @@ import {readAbout} from '../records/notifications'
 import {page} from '../page'
 import {ownOrder, ownSwap} from '../records/orders'
 import {check, isRefused, textOf} from '../input'
-import {follows, ownerOf, withUsername} from '../records/people'
+import {follows, isHiddenFrom, ownerOf, withUsername} from '../records/people'
 import {existing, ownRecord, Refusal} from '../refusals'
 import {ok, on} from '../router'
 import {onChannel, publish} from '../sockets'
@@ -65,6 +65,7 @@ on('chats', {
   },
   POST: ({body, me}) => {
     const {id: to, username} = existing(withUsername(textOf(body.to)), 'member')
+    if (isHiddenFrom(me, to)) throw new Refusal(422, {message: 'This member cannot be written to.'})
     if (to === me.id) throw new Refusal(422, {message: 'This is your own profile.'})
     if (username === 'hal') throw new Refusal(422, {popup: 'This member does not accept messages.'})
     const begun = inboxOf(me).find(({from, to: other}) => from === to || other === to)

@@ -1,3 +1,5 @@
+import type {Page} from '@/api/records/common'
+import type {Activity} from '@/api/records/notifications'
 import type {PublicProfile, UserRow} from '@/api/records/people'
 import {address, call, tokenOf} from '@/testing/server'
 import {data} from '../data'
@@ -43,4 +45,61 @@ test.each([
   const {avatar} = (await answer.json()) as {avatar: string}
   expect((await call('GET', 'api/users/ada')).data as PublicProfile).toMatchObject({avatar})
   expect(await (await fetch(avatar)).text()).toBe('bytes')
+})
+
+test('a request to be friends can be accepted until it is taken back', async () => {
+  const [ada, lea, mona] = await Promise.all(['ada', 'lea', 'mona'].map(name => tokenOf(name)))
+  const requests = async (token?: string) => {
+    const {data: answer} = await call('GET', 'api/core/notifications?page=1&per_page=50', undefined, token)
+    return (answer as Page<Activity>).items.filter(({actions}) => actions?.[0]?.button === 'Accept')
+  }
+  const ask = () => call('POST', 'api/relationships/friends/invitations', {username: 'mona'}, ada)
+  const flags = async () => (await call('GET', 'api/users/mona', undefined, ada)).data
+  await ask()
+  await ask()
+  const [request, ...more] = await requests(mona)
+  expect(more).toEqual([])
+  expect(request).toMatchObject({
+    link: {params: {username: 'ada'}},
+    actions: [{execute_url: expect.stringContaining(`/notifications/${request?.id}/actions/accept`)}],
+  })
+  expect(await flags()).toMatchObject({friendRequest: true, isFriendWith: false})
+  await call('DELETE', 'api/relationships/friends?username=mona', {}, ada)
+  expect(await requests(mona)).toEqual([])
+  expect(await flags()).toMatchObject({friendRequest: false})
+  // What lea asks is hers to take back.
+  await call('DELETE', 'api/relationships/friends?username=lea', {}, ada)
+  expect(await requests(ada)).toHaveLength(1)
+  await call('DELETE', 'api/relationships/friends?username=ada', {}, lea)
+  expect(await requests(ada)).toHaveLength(0)
+})
+
+test('following is counted once, and kept in the order that one gives it', async () => {
+  const ada = await tokenOf('ada')
+  const invite = (body: object, kind = 'followers') => call('POST', `api/relationships/${kind}/invitations`, body, ada)
+  const followed = async () => {
+    const {data: answer} = await call('GET', 'api/users/ada/followings?page=1&per_page=50', undefined, ada)
+    return (answer as Page<UserRow>).items.map(({username}) => username)
+  }
+  expect((await invite({username: 'otto'})).status).toBe(422)
+  expect((await invite({username: 'ada'})).status).toBe(422)
+  await invite({username: 'mona'})
+  await invite({username: 'mona'})
+  expect((await followed()).filter(name => name === 'mona')).toEqual(['mona'])
+  await invite({username: 'mona', position: 1}, 'following')
+  expect((await followed()).slice(0, 3)).toEqual(['gia', 'mona', 'ben'])
+  expect((await invite({username: 'uma', position: 1}, 'following')).status).toBe(422)
+  await call('DELETE', 'api/relationships/followers?username=mona', {}, ada)
+  expect(await followed()).not.toContain('mona')
+})
+
+test('who is blocked finds nothing of whoever blocked them, but not the other way round', async () => {
+  const [ada, ben] = await Promise.all(['ada', 'ben'].map(name => tokenOf(name)))
+  const found = async (path: string, token?: string) => JSON.stringify((await call('GET', path, undefined, token)).data)
+  const paths = ['api/core/search/users?phrase=ada', 'api/users/gia/followers?page=1&per_page=50']
+  await call('POST', 'api/users/ben/block', {}, ada)
+  for (const path of paths) expect(await found(path, ben)).not.toContain('"ada"')
+  expect((await call('POST', 'api/core/chats', {to: 'ada'}, ben)).status).toBe(422)
+  expect((await call('GET', 'api/users/ben', undefined, ada)).data).toMatchObject({blocked: true})
+  expect((await call('POST', 'api/relationships/followers/invitations', {username: 'ada'}, ben)).status).toBe(404)
 })

@@ -2,21 +2,21 @@ import {textOf} from '../input'
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
 import {page} from '../page'
-import {friendsOf, hasBlocked, named, profileOf, rowFor, withUsername} from '../records/people'
+import {friendsOf, hasBlocked, isHiddenFrom, named, profileOf, rowFor, withEmail, withUsername} from '../records/people'
+import {askToBeFriends, endFriendship, follow, otherMember, placeFollowed, unfollow} from '../records/relationships'
 import {existing, Refusal} from '../refusals'
-import {on, onOpen} from '../router'
+import {ok, on, onOpen} from '../router'
 
 onOpen('getProfile', {
   GET: ({params, me}) => {
     const member = withUsername(params.username)
-    const isOpen = member && !(me && hasBlocked(member.id, me.id))
-    return profileOf(existing(isOpen && member, 'member', {notFound: true}), me)
+    return profileOf(existing(member && !isHiddenFrom(me, member.id) && member, 'member', {notFound: true}), me)
   },
 })
 
 type Asked = {params: {username: string}; query: URLSearchParams; me: Member | undefined}
 const people = (me: Member | undefined, ids: number[], query: URLSearchParams) => {
-  const found = ids.flatMap(id => data.members.filter(member => member.id === id))
+  const found = ids.flatMap(id => data.members.filter(member => member.id === id && !isHiddenFrom(me, id)))
   return page(found, query, member => rowFor(me, member))
 }
 /** Answers with some of the people round a member, who is named by user name or id. */
@@ -24,7 +24,7 @@ const around =
   (idsOf: (id: number) => number[]) =>
   ({params, query, me}: Asked) => {
     const member = withUsername(params.username) ?? data.members.find(({id}) => String(id) === params.username)
-    return people(me, idsOf(existing(member, 'member').id), query)
+    return people(me, idsOf(existing(member && !isHiddenFrom(me, member.id) && member, 'member').id), query)
   }
 const followersOf = (id: number) => data.follows.filter(({to}) => to === id).map(({from}) => from)
 const followedBy = (id: number) => data.follows.filter(({from}) => from === id).map(({to}) => to)
@@ -32,6 +32,26 @@ const followedBy = (id: number) => data.follows.filter(({from}) => from === id).
 onOpen('followers', {GET: around(followersOf)})
 onOpen('followings', {GET: around(followedBy)})
 onOpen('friends', {GET: around(friendsOf)})
+
+on('relationshipsInvitations', {
+  POST: ({params, body, me}) => {
+    const other = otherMember(me, textOf(body.username))
+    if (params.kind === 'followers') follow(me, other)
+    else if (params.kind === 'friends') askToBeFriends(me, other)
+    else if (params.kind === 'following') placeFollowed(me, other, body.position)
+    else existing(undefined, 'relationship')
+    return ok
+  },
+})
+on('relationships', {
+  DELETE: ({params, query, me}) => {
+    const other = otherMember(me, textOf(query.get('username')))
+    if (params.kind === 'followers') unfollow(me, other)
+    else if (params.kind === 'friends') endFriendship(me, other)
+    else existing(undefined, 'relationship')
+    return ok
+  },
+})
 
 on('toggleUserBlock', {
   POST: ({params, me}) => {
@@ -53,7 +73,7 @@ on('blocked', {
 
 on('searchRelationships', {
   GET: ({me, query}) => {
-    const known = named(textOf(query.get('phrase')))
+    const known = named(me, textOf(query.get('phrase')))
     const friends = friendsOf(me.id)
     const others = (ids: number[]) => ids.filter(id => !friends.includes(id))
     const rows = (type: string, ids: number[]) =>
@@ -68,9 +88,21 @@ on('searchRelationships', {
   },
 })
 
+on('findFriend', {
+  POST: ({params, body, me}) => {
+    const value = textOf(body[params.kind === 'phone' ? 'phone' : 'email'])
+    const found =
+      params.kind === 'phone'
+        ? data.members.find(({account, isDefault}) => isDefault && !!value && account.phone === value)
+        : withEmail(value)
+    if (!found || found === me || isHiddenFrom(me, found.id))
+      throw new Refusal(422, {message: 'We found nobody on VESK.'})
+    return {...ok, message: `@${found.username} is on VESK.`}
+  },
+})
 on('findFriendFacebook', {
   GET: ({me}) => ({
-    friends: named('i')
+    friends: named(me, 'i')
       .slice(0, 3)
       .map(member => rowFor(me, member)),
   }),

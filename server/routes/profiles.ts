@@ -4,7 +4,7 @@ import {data, newId} from '../data'
 import {member, type Member} from '../fixtures/members'
 import {check, textOf} from '../input'
 import {badBirth, badUsername, signedIn} from '../records/accounts'
-import {named, profilesOf, rowOf} from '../records/people'
+import {named, profilesOf, rowFor} from '../records/people'
 import {brandsOf, freeUsername, profileFrom, setPreferences} from '../records/profiles'
 import {existing} from '../refusals'
 import {ok, on} from '../router'
@@ -68,8 +68,8 @@ on('profilePreferences', {
 on('profiles', {
   // The people search of the share sheets and of mentions.
   GET: ({query, me}) => {
-    const found = named(textOf(query.get('phrase'))).filter(one => one !== me)
-    return {items: found.slice(0, 20).map(rowOf)}
+    const found = named(me, textOf(query.get('phrase'))).filter(one => one !== me)
+    return {items: found.slice(0, 20).map(one => rowFor(me, one))}
   },
   PUT: ({body, me}) => {
     const {username, firstname, date_of_birth: born} = body

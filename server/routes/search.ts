@@ -60,9 +60,9 @@ const first = (type: keyof typeof terms, phrase: string) =>
 
 // One hint of each kind.
 onOpen('search', {
-  GET: ({query}) => {
+  GET: ({query, me}) => {
     const phrase = textOf(query.get('phrase')).toLowerCase()
-    const [member] = named(phrase)
+    const [member] = named(me, phrase)
     const social = influencers.find(({username}) => username.includes(phrase))
     return {
       items: [
@@ -93,7 +93,7 @@ onOpen('searchItems', {
 onOpen('userProfiles', {
   GET: ({query, me}) => {
     const role = textOf(query.get('role'))
-    const found = named(textOf(query.get('phrase'))).filter(member => !role || member.role === role)
+    const found = named(me, textOf(query.get('phrase'))).filter(member => !role || member.role === role)
     return page(found, query, member => rowFor(me, member))
   },
 })
@@ -106,7 +106,7 @@ const featureOf = ({statuses}: ListedItem) =>
 
 onOpen('searchUsers', {
   GET: ({query, me}) => ({
-    items: named(textOf(query.get('phrase'))).map(member => ({
+    items: named(me, textOf(query.get('phrase'))).map(member => ({
       ...rowFor(me, member),
       items: visibleItems(me)
         .filter(({ownerId}) => ownerId === member.id)

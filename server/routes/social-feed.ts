@@ -10,7 +10,7 @@ import {textOf} from '../input'
 import {likesOf} from '../records/likes'
 import {next} from '../next'
 import {page} from '../page'
-import {follows, maySee, ownerOf, rowOf, withUsername} from '../records/people'
+import {follows, maySee, ownerOf, rowFor, withUsername} from '../records/people'
 import {chosen} from '../records/products'
 import {on, onOpen} from '../router'
 
@@ -148,7 +148,7 @@ onOpen('getWardrobesBlock', {
 on('getFriendsWardrobes', {
   GET: ({me}) => {
     const followed = data.follows.filter(({from}) => from === me.id).slice(0, 7)
-    const user = followed.flatMap(({to}) => data.members.filter(({id}) => id === to)).map(rowOf)
+    const user = followed.flatMap(({to}) => data.members.filter(({id}) => id === to)).map(one => rowFor(me, one))
     return {items: user, followers_block: {user}}
   },
 })

@@ -3,7 +3,7 @@ import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
 import {blocks, entries, swipeVideos} from '../fixtures/social-feed'
 import {check, choice, isRefused, textOf} from '../input'
-import {follows, maySee, rowOf, withUsername} from '../records/people'
+import {follows, maySee, rowFor, withUsername} from '../records/people'
 import {linkTo, sendTo} from '../records/shares'
 import {existing, Refusal} from '../refusals'
 import {ok, on, onOpen} from '../router'
@@ -133,7 +133,7 @@ on('share', {
 })
 
 on('shareUsers', {
-  GET: ({me}) => ({users: data.members.filter(({id}) => follows(me.id, id)).map(rowOf)}),
+  GET: ({me}) => ({users: data.members.filter(({id}) => follows(me.id, id)).map(one => rowFor(me, one))}),
 })
 
 on('abuses', {

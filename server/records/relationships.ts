@@ -1,0 +1,68 @@
+import {data, newId} from '../data'
+import {social} from '../fixtures/notifications'
+import type {Member} from '../fixtures/members'
+import {existing, Refusal} from '../refusals'
+import {areFriends, follows, isHiddenFrom, withUsername} from './people'
+
+/** The member whom somebody names to follow or befriend. */
+export const otherMember = (me: Member, username: string) => {
+  const found = withUsername(username)
+  const other = existing(found && !isHiddenFrom(me, found.id) && found, 'member')
+  if (other === me) throw new Refusal(422, {message: 'This is your own profile.'})
+  return other
+}
+
+export const follow = (me: Member, {id, username}: Member) => {
+  if (username === 'otto') throw new Refusal(422, {message: 'This member cannot be followed.'})
+  if (!follows(me.id, id)) data.follows.push({from: me.id, to: id})
+}
+export const unfollow = (me: Member, {id}: Member) => {
+  data.follows = data.follows.filter(({from, to}) => from !== me.id || to !== id)
+}
+
+/** Puts somebody whom I follow at a place of my own order, which counts from 0. */
+export const placeFollowed = (me: Member, {id}: Member, position: unknown) => {
+  const own = data.follows.filter(({from}) => from === me.id)
+  const moved = own.find(({to}) => to === id)
+  const at = Number(position)
+  if (!moved || !Number.isInteger(at) || at < 0) throw new Refusal(422, {message: 'This order cannot be saved.'})
+  const others = own.filter(one => one !== moved)
+  data.follows = [...data.follows.filter(({from}) => from !== me.id), ...others.toSpliced(at, 0, moved)]
+}
+
+const isRequest =
+  (from: number, to: number) =>
+  (one: {from: number; to: number}): boolean =>
+    one.from === from && one.to === to
+
+/** Asks somebody to be friends, who finds that among the notifications. */
+export const askToBeFriends = (me: Member, other: Member) => {
+  if (areFriends(me.id, other.id) || data.friendRequests.some(isRequest(me.id, other.id))) return
+  data.friendRequests.push({from: me.id, to: other.id})
+  const id = newId()
+  data.activities.unshift({
+    ownerId: other.id,
+    groupId: social,
+    activity: {
+      id,
+      content: `<b>${me.username}</b> wants to be your friend`,
+      img: me.avatar,
+      link: {screen: 'UserProfileScreen', params: {username: me.username}},
+      actions: [{button: 'Accept', color: 'green', execute_url: `/api/core/notifications/${id}/actions/accept`}],
+      created_at: new Date().toISOString(),
+      read_at: null,
+    },
+  })
+}
+
+/** Ends a friendship, or takes back the request for one, with what the other was told of it. */
+export const endFriendship = (me: Member, {id}: Member) => {
+  const isAsked = isRequest(me.id, id)
+  const isOurs = (one: {from: number; to: number}) => isAsked(one) || isRequest(id, me.id)(one)
+  data.friends = data.friends.filter(one => !isOurs(one))
+  data.friendRequests = data.friendRequests.filter(one => !isAsked(one))
+  data.activities = data.activities.filter(
+    ({ownerId, activity: {actions, link}}) =>
+      ownerId !== id || !actions || link?.screen !== 'UserProfileScreen' || link.params?.username !== me.username,
+  )
+}
