@@ -60,6 +60,8 @@ export type ChatMessage = {
   /** A shared thing; in a chat about a price offer, the offer. */
   item?: SharedItem | PreSellOffer | null
   swap_request_item?: {id: Id; status: 'NEW' | 'ACCEPTED' | 'DECLINED'} | null
+  /** It was deleted here, and stays as a grey line until the chat is left. */
+  isDeleted?: boolean
 }
 export type DiscussionMessage = Omit<ChatMessage, 'username' | 'avatar' | 'send'> & {
   /** "ADMIN" is the support team. */

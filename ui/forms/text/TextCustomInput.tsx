@@ -84,6 +84,7 @@ type Props = Pick<
   | 'defaultValue'
   | 'onChangeText'
   | 'onSubmitEditing'
+  | 'blurOnSubmit'
   | 'returnKeyType'
   | 'autoCapitalize'
   | 'autoComplete'
@@ -201,6 +202,7 @@ export function TextCustomInput(props: Props) {
           onFocus={focus}
           onBlur={blur}
           onSubmitEditing={props.onSubmitEditing}
+          blurOnSubmit={props.blurOnSubmit}
           editable={!props.disabled}
           multiline={multiline}
           numberOfLines={props.numberOfLines}

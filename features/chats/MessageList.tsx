@@ -1,0 +1,82 @@
+import {useEffect, useRef, type ReactElement, type ReactNode} from 'react'
+import {FlatList, StyleSheet, View} from 'react-native'
+
+import type {ShownList} from '@/ui/lists/shownList'
+import {useRows} from '@/ui/lists/useRows'
+import {space} from '@/ui/theme/themed'
+import {ChatMessagesSkeleton} from './ChatMessagesSkeleton'
+import {MessageRow} from './list/MessageRow'
+import {placeOf, type AnyMessage, type ChatKind} from './list/placing'
+
+type Props<T> = {
+  /** The newest comes first. */
+  list: ShownList<T>
+  kind: ChatKind
+  isOwn: (message: T) => boolean
+  /** What to say when nobody has said anything. */
+  empty: string | ReactElement
+  /** Stands above the oldest message. */
+  head?: ReactNode
+  /** Draws what a message carries besides text and photos. */
+  above?: (message: T) => ReactNode
+  /** The picture of a message's author, where it doesn't come along. */
+  avatarOf?: (message: T) => string | null | undefined
+  /** Opens what can be done with a message of one's own. */
+  onHold?: (message: T) => void
+}
+
+const styles = StyleSheet.create({list: {flex: 1}, rows: {paddingVertical: space.m}})
+
+// Who reads older messages keeps their place when a new one comes in; who reads the newest follows it.
+const keepPlace = {minIndexForVisible: 0, autoscrollToTopThreshold: 40}
+
+/** A conversation: the newest message stands below, and older ones load as one scrolls up. It begins at its own end, so it stands on its head. */
+export function MessageList<T extends AnyMessage>({list, kind, isOwn, head, above, empty, ...more}: Props<T>) {
+  const {avatarOf, onHold} = more
+  const view = useRef<FlatList<T>>(null)
+  const {ListEmptyComponent, ListFooterComponent, data, ...rows} = useRows<T>({
+    list,
+    empty,
+    skeleton: <ChatMessagesSkeleton numRows={5} />,
+    nextSkeleton: <ChatMessagesSkeleton numRows={2} />,
+    contentContainerStyle: styles.rows,
+    onEndReachedThreshold: 0.5,
+  })
+
+  const [newest] = data
+  const saidHere = newest && isOwn(newest) ? newest.id : undefined
+  useEffect(() => {
+    if (saidHere !== undefined) view.current?.scrollToOffset({offset: 0, animated: true})
+  }, [saidHere])
+
+  return (
+    <FlatList
+      ref={view}
+      {...rows}
+      inverted
+      style={styles.list}
+      data={data}
+      maintainVisibleContentPosition={keepPlace}
+      // Turned round by the list, which only a plain view lets it do.
+      ListEmptyComponent={<View>{ListEmptyComponent}</View>}
+      ListFooterComponent={
+        <>
+          {!list.isLoading && head}
+          {ListFooterComponent}
+        </>
+      }
+      renderItem={({item, index}) => (
+        <MessageRow
+          key={item.id}
+          message={item}
+          place={placeOf(data, index, kind)}
+          kind={kind}
+          isOwn={isOwn(item)}
+          card={above?.(item)}
+          avatar={avatarOf?.(item)}
+          onHold={onHold && isOwn(item) ? () => onHold(item) : undefined}
+        />
+      )}
+    />
+  )
+}

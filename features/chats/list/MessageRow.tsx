@@ -1,0 +1,117 @@
+import type {ReactNode} from 'react'
+import {StyleSheet, View} from 'react-native'
+
+import {timeAgo} from '@/lib/dates'
+import {isLink} from '@/lib/isLink'
+import {openOutside} from '@/platform/openOutside'
+import {useAppSelector} from '@/store'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {Avatar} from '@/ui/images/Avatar'
+import {useNavigate} from '@/ui/navigate'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {avatarSize, space} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
+import {bubbleColor} from './bubble'
+import {MessagePhotos} from './MessagePhotos'
+import {authorOf, cornersOf, type AnyMessage, type ChatKind, type Place} from './placing'
+import {SupportBadge} from './SupportBadge'
+
+type Props = {
+  message: AnyMessage
+  place: Place
+  kind: ChatKind
+  isOwn: boolean
+  /** What was shared, offered or proposed with it. */
+  card?: ReactNode
+  /** Replaces the picture that came with the message. */
+  avatar?: string | null
+  /** Opens what can be done with the message. */
+  onHold?: () => void
+}
+
+const styles = StyleSheet.create({
+  day: {textAlign: 'center', marginVertical: space.l},
+  row: {flexDirection: 'row', alignItems: 'flex-end', gap: space.m, paddingHorizontal: space.page},
+  own: {justifyContent: 'flex-end'},
+  column: {flexShrink: 1, maxWidth: '78%', alignItems: 'flex-start'},
+  ownColumn: {alignItems: 'flex-end'},
+  aboveTime: {marginBottom: 15},
+  hidden: {opacity: 0},
+  bubble: {minHeight: 30, paddingHorizontal: 15, paddingVertical: 7, backgroundColor: bubbleColor},
+  support: {backgroundColor: colors.accent},
+  link: {textDecorationLine: 'underline'},
+  time: {fontSize: 9, lineHeight: 15},
+})
+
+/** Whose message it is, beside the last one of a run. */
+function Author({message, isLast, kind, avatar, showsTime}: Props & Place) {
+  const navigate = useNavigate()
+  const me = useAppSelector(state => state.auth.user?.username)
+  const {username, role, avatar: sent} = authorOf(message)
+  const isShown = isLast || kind === 'wishlist'
+  const open = () => (username === me ? navigate('WardrobeScreen') : navigate('UserProfileScreen', {username}))
+  const style = showsTime && styles.aboveTime
+  if (!isShown) return <View style={{width: avatarSize.chat}} />
+  return (
+    <Touchable style={style} aria-label={`@${username}`} hitSlop={7} onPress={open}>
+      {role === 'ADMIN' ? <SupportBadge /> : <Avatar url={avatar ?? sent} place="chat" />}
+    </Touchable>
+  )
+}
+
+function Bubble({message, place, kind, isOwn, onHold}: Props) {
+  const text = message.message
+  const opens = kind !== 'discussion' && isLink(text)
+  const isSupport = authorOf(message).role === 'ADMIN'
+  return (
+    <Touchable
+      style={[styles.bubble, isSupport && styles.support, cornersOf(place.run, isOwn)]}
+      role={opens ? 'link' : 'button'}
+      delayLongPress={100}
+      onLongPress={onHold}
+      onPress={opens ? () => void openOutside(text.trim()) : onHold}
+    >
+      <Text type="body" tone={isSupport ? 'white' : 'ink'} style={opens && styles.link}>
+        {text}
+      </Text>
+    </Touchable>
+  )
+}
+
+/** One message, with the day above the first one of each. */
+export function MessageRow(props: Props) {
+  const {message, place, isOwn, card} = props
+  const translate = useTranslate()
+  const answered = message.swap_request_item && message.swap_request_item.status !== 'NEW'
+  return (
+    <View style={{paddingBottom: place.isLast ? 8 : 2}}>
+      {!!place.day && (
+        <Text type="note" tone="secondary" style={styles.day}>
+          {place.day}
+        </Text>
+      )}
+      <View style={[styles.row, isOwn && styles.own]}>
+        {!isOwn && <Author {...props} {...place} />}
+        <View style={[styles.column, isOwn && styles.ownColumn]}>
+          {message.isDeleted ? (
+            <Text type="note" tone="secondary">
+              {translate('Message deleted')}
+            </Text>
+          ) : (
+            <>
+              {card}
+              {!!message.files?.length && <MessagePhotos files={message.files} />}
+              {!!message.message && !answered && <Bubble {...props} />}
+            </>
+          )}
+          {place.showsTime && (
+            <Text type="note" tone="secondary" style={styles.time}>
+              {timeAgo(message.created_at)}
+            </Text>
+          )}
+        </View>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,85 @@
+import {useRef, useState} from 'react'
+
+import type {Page} from '@/api/records/common'
+import type {Answer} from '@/api/route'
+import type {Url} from '@/api/table'
+import {useServer} from '@/api/useServer'
+import type {ShownList} from '@/ui/lists/shownList'
+import {usePagedList} from '@/ui/lists/usePagedList'
+import type {AnyMessage} from './list/placing'
+
+type Listing<T> = Url<{GET: Answer<Page<T>>}>
+/** A message that came by itself or was changed here, with the time on this list's own clock. */
+type Late<T> = {message: T; at: number}
+type Held<T> = {address?: string; late: ReadonlyMap<number, Late<T>>}
+
+const newestFirst = (one: AnyMessage, other: AnyMessage) =>
+  Date.parse(other.created_at) - Date.parse(one.created_at) || other.id - one.id
+
+/**
+ * The messages of a conversation, the newest first: `useMessages(page => api.chatsMessages(id))`. Pages, live messages and
+ * answers may come in any order; each message shows once. `refresh` asks for the newest alone, and keeps all others.
+ */
+export const useMessages = <T extends AnyMessage>(addressOf: (page: number) => Listing<T> | undefined) => {
+  const {send} = useServer()
+  const pages = usePagedList(addressOf) as unknown as ShownList<T>
+  const address = addressOf(1)
+  const [held, setHeld] = useState<Held<T>>({address, late: new Map()})
+  if (held.address !== address) setHeld({address, late: new Map()})
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  const clock = useRef(0)
+
+  /** Takes copies that were asked for at some time. One that was changed here since then is newer. */
+  const take = (messages: readonly T[], at: number) =>
+    setHeld(now => {
+      if (now.address !== address) return now
+      const late = new Map(now.late)
+      for (const message of messages) if (!((late.get(message.id)?.at ?? 0) > at)) late.set(message.id, {message, at})
+      return {...now, late}
+    })
+
+  const known = new Map(pages.items.map(message => [message.id, message]))
+  for (const [id, {message}] of held.late) known.set(id, message)
+  const items = [...known.values()].sort(newestFirst)
+
+  const refresh = async () => {
+    if (!items.length) return pages.hasFailed ? pages.retry() : pages.refresh()
+    setIsRefreshing(true)
+    const at = ++clock.current
+    // After a long silence there may be more than a page, and no gap may stay.
+    for (let page = 1, pageCount = 1; page <= pageCount; page++) {
+      const url = addressOf(page)
+      const answer = url && (await send<Listing<T>, 'GET'>('GET', url, {silent: true}))
+      if (!answer?.ok) break
+      const {items: some, info} = answer.data as Page<T>
+      take(some, at)
+      if (some.some(({id}) => known.has(id))) break
+      pageCount = info.total_pages
+    }
+    setIsRefreshing(false)
+  }
+
+  const list: ShownList<T> = {
+    ...pages,
+    items,
+    isLoading: pages.isLoading && !items.length,
+    isRefreshing: isRefreshing || pages.isRefreshing,
+    refresh: () => void refresh(),
+    startOver: () => void refresh(),
+  }
+  return {
+    list,
+    /** Takes a message that was sent or heard. */
+    add: (message: T) => take([message], ++clock.current),
+    /** Changes a message in place. */
+    change: (id: number, changed: (message: T) => T) => {
+      const at = ++clock.current
+      setHeld(now => {
+        const message = now.late.get(id)?.message ?? known.get(id)
+        return message ? {...now, late: new Map(now.late).set(id, {message: changed(message), at})} : now
+      })
+    },
+    /** Closes the gap that a deleted message leaves: the server's next page begins one further on. */
+    closeGap: pages.refresh,
+  }
+}
