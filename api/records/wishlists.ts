@@ -1,5 +1,6 @@
 import type {Id} from '../route'
 import type {Amount, Visibility} from './common'
+import type {PriceAlertData} from './items'
 import type {ItemOwner, ItemType} from './wardrobe'
 
 /** The product that a wishlist item or a price alert is about. */
@@ -20,9 +21,16 @@ export type WishlistTarget = {type: 'items' | 'feed_products' | 'external_produc
 export type WishlistItem = {
   id: Id
   target: WishlistProduct
-  /** 0 waits for the target price, 1 has reached it. */
-  price_alert?: {status: 0 | 1; below?: Amount; first_price?: Amount} | null
+  price_alert?: WishAlert | null
 }
+/** The viewer's price alert on a wished thing. 0 waits for the target price, 1 has reached it. */
+export type WishAlert = PriceAlertData & {status: 0 | 1; first_price?: Amount}
+/** A wishlist that the viewer may fill, with the entry that holds the thing asked for, if one does. */
+export type CheckedCollection = Pick<WishlistCollection, 'id' | 'collection_name' | 'cover_img' | 'user'> & {
+  wishlist_item_id: Id | null
+}
+/** Somebody whom the viewer follows, with some of what they wish for. */
+export type FriendWishlistEntry = {user: ItemOwner; items: {id: Id; image?: string | null}[]}
 export type WishlistCollection = {
   id: Id
   collection_name: string
@@ -48,9 +56,10 @@ export type PriceAlertEntry = {
   type: 'MONEY' | 'PERCENT'
   first_price?: Amount
   below?: Amount
+  /** "any" hears of every fall. */
+  below_percent?: Amount
   wishlist_item_id: Id
   target: WishlistProduct
   product: WishlistProduct & {img?: string | null; wishlist?: boolean}
-  /** A percentage of 1 stands for any. */
-  wishlist: {below?: Amount; below_percent?: Amount; first_price?: Amount; status: 0 | 1}
+  wishlist: WishAlert
 }

@@ -2,12 +2,12 @@ import {useAppDispatch} from '@/store'
 import {setActiveHeaderOption} from '@/store/activeHeaderOption'
 import {useNavigate} from '@/ui/navigate'
 
-/** Leads from an empty list to what members sell. */
-export const useStartShopping = () => {
+/** Leads from an empty list to what members sell, or to another tab of the main page. */
+export const useStartShopping = (tab = 'pre-loved') => {
   const dispatch = useAppDispatch()
   const navigate = useNavigate()
   return () => {
     dispatch(setActiveHeaderOption('Discover'))
-    navigate('MainScreen', {tab: 'pre-loved', wardrobeGeneratedTokenRedirect: Math.random()})
+    navigate('MainScreen', {tab, wardrobeGeneratedTokenRedirect: Math.random()})
   }
 }

@@ -17,6 +17,7 @@ import {PriceAlerts} from './alerts/PriceAlerts'
 import type {PriceAlertItem} from './alerts/priceAlertItem'
 import {ChooseCollection} from './chooser/ChooseCollection'
 import {CollectionCard} from './CollectionCard'
+import {useTellCount} from './useTellCount'
 
 type Props = {
   isMyWardrobeView?: boolean
@@ -75,11 +76,7 @@ function Collections(props: Props) {
     if (props.handleListRefresh) refresh()
   }, [props.handleListRefresh])
 
-  const total = list.answer && 'info' in list.answer ? list.answer.info.total_items : undefined
-  const tellCount = useEffectEvent((count: number) => props.setMyWishlistCount?.(count))
-  useEffect(() => {
-    if (total !== undefined) tellCount(total)
-  }, [total])
+  useTellCount(list.answer, props.setMyWishlistCount)
 
   const isOwn = isMyWardrobeView && !isFriendsWishlists
   return (

@@ -22,7 +22,7 @@ export const itemFor = (me: Member | undefined, {ownerId, ...item}: Item): Wardr
 /** The same item as an offer, among those of shops. */
 export const offerFor = (me: Member | undefined, item: Item) => ({
   ...itemFor(me, item),
-  ...wishesFor(me, ({itemId}) => itemId === item.id),
+  ...wishesFor(me, {itemId: item.id}),
   seller: ownerOf(item.ownerId),
   marketplace: true,
   price: item.actual_price,

@@ -20,7 +20,7 @@ export const listedFor = <T extends ListedItem>(me: Member | undefined, thing: T
   return {
     ...thing,
     ...opinionsOn(me, 'feed_items', thing.id),
-    ...wishesFor(me, ({product}) => !!product?.url && product.url === thing.url),
+    ...wishesFor(me, {product: thing}),
     vote,
     // Only what is up for a vote has them.
     ...(thing.vote_stats && {vote_stats}),

@@ -2,14 +2,13 @@ import type {SharedItem} from '@/api/records/chats'
 import {data, newId} from '../data'
 import {coupons} from '../fixtures/coupons'
 import type {Member} from '../fixtures/members'
-import {shelves} from '../fixtures/shelves'
-import {adminPosts, earlierBlocks, feedBlocks, feedProducts} from '../fixtures/shopping'
+import {adminPosts, earlierBlocks, feedBlocks} from '../fixtures/shopping'
 import {choice} from '../input'
 import {Refusal} from '../refusals'
 import {visibleItems} from './items'
 import {maySee, ownerOf, withUsername} from './people'
 import {contentOf} from './posts'
-import {productAt} from './shops'
+import {productNamed} from './shops'
 import {collectionFor, maySeeList} from './wishlists'
 
 type Find = (me: Member, ref: string) => SharedItem | undefined
@@ -24,7 +23,7 @@ const item: Find = (me, ref) => {
   return {type: 'ITEM', id, name, img, owner: ownerOf(ownerId), ...price}
 }
 const product: Find = (_, ref) => {
-  const found = productAt(ref) ?? [...feedProducts, ...shelves.values()].find(has(ref))
+  const found = productNamed(ref)
   if (!found) return /^https?:/.test(ref) ? {type: 'EXTERNAL_PRODUCT', id: ref, url: ref} : undefined
   const {id, name, img, url, user, price, actual_currency: currency} = found
   return {type: 'FEED_ITEM', id, name, img, url, owner: user, price, currency}

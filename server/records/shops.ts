@@ -35,6 +35,19 @@ export const productAt = (address: string): ListedItem | undefined => {
   return coloured(product, colour!, `${pathname}?colour=${colour}`)
 }
 
+/** The same by its id or address, whichever a caller knows. */
+export const productNamed = (ref: string): ListedItem | undefined => {
+  const found = productAt(ref)
+  if (found || !/^\d+$/.test(ref)) return found
+  for (const product of shelves.values()) {
+    const id = String(product.id)
+    if (id === ref) return product
+    const colour = ref.startsWith(id) && colors[Number(ref.slice(id.length))]?.value.toLowerCase()
+    if (colour) return productAt(product === coat && colour === 'green' ? green : `${product.url}?colour=${colour}`)
+  }
+  return undefined
+}
+
 type Look = Pick<ProductVariant, 'color' | 'color_hex' | 'variants_missing_info'> & {link: string}
 
 const coatLooks: Look[] = [

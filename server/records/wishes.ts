@@ -1,21 +1,50 @@
-import type {ListedItem} from '@/api/records/items'
+import type {ListedItem, PriceAlertData} from '@/api/records/items'
+import type {Id} from '@/api/route'
 import {data} from '../data'
 import type {Wishlist} from '../fixtures/wishlists'
 
+type Viewer = {id: number} | undefined
 type Wish = Wishlist['wishes'][number]
+/** A wardrobe item, or a product of a shop. */
+export type Thing = {itemId?: number; product?: {id: Id; url?: string | null}}
 
-/** Whether a thing is in one of a member's collections, and below which price they want to hear of it. */
-export const wishesFor = (me: {id: number} | undefined, isIt: (wish: Wish) => boolean) => {
-  const mine = data.wishlists.filter(({ownerId}) => ownerId === me?.id).flatMap(({wishes}) => wishes.filter(isIt))
-  const waiting = mine.find(({alert}) => alert)
+/** The wishlist that holds a member's price alerts. Nobody puts anything else into it. */
+export const alertList = 'Price Alerts'
+
+/** Whether a member may put things into a wishlist, and take them out: its owner, and those who share it. */
+export const isOpenTo = (me: Viewer, {ownerId, memberIds}: Wishlist) =>
+  !!me && (ownerId === me.id || memberIds.includes(me.id))
+
+export const isOn = (thing: Thing) => (wish: Wish) => {
+  if (thing.itemId !== undefined) return wish.itemId === thing.itemId
+  const {product} = wish
+  if (!product || !thing.product) return false
+  return product.id === thing.product.id || (!!product.url && product.url === thing.product.url)
+}
+
+const alertsOf = (me: Viewer) =>
+  data.wishlists.filter(({ownerId, name}) => ownerId === me?.id && name === alertList).flatMap(({wishes}) => wishes)
+
+/** The price alert that a member has on a thing. */
+export const alertOn = (me: Viewer, thing: Thing) => {
+  const wish = alertsOf(me).find(isOn(thing))
+  if (!wish?.alert) return undefined
+  const {status, below, percent, first} = wish.alert
   return {
-    wishlist: !!mine.length,
-    price_alert: !!waiting,
-    price_alert_data: waiting?.alert && {
-      type: waiting.alert.percent ? 'PERCENT' : 'MONEY',
-      below: waiting.alert.below,
-      below_percent: waiting.alert.percent,
-      wishlist_item_id: waiting.id,
-    },
-  } satisfies Partial<ListedItem>
+    type: percent ? 'PERCENT' : 'MONEY',
+    status,
+    below,
+    below_percent: percent,
+    first_price: first,
+    wishlist_item_id: wish.id,
+  } satisfies PriceAlertData & {status: 0 | 1; first_price: number}
+}
+
+/** Whether one of a member's wishlists holds a thing, and below which price they want to hear of it. */
+export const wishesFor = (me: Viewer, thing: Thing) => {
+  const price_alert_data = alertOn(me, thing)
+  const isWished = data.wishlists.some(
+    list => list.name !== alertList && isOpenTo(me, list) && list.wishes.some(isOn(thing)),
+  )
+  return {wishlist: isWished, price_alert: !!price_alert_data, price_alert_data} satisfies Partial<ListedItem>
 }

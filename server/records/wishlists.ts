@@ -1,4 +1,10 @@
-import type {PriceAlertEntry, WishlistCollection, WishlistItem, WishlistProduct} from '@/api/records/wishlists'
+import type {
+  CheckedCollection,
+  PriceAlertEntry,
+  WishlistCollection,
+  WishlistItem,
+  WishlistProduct,
+} from '@/api/records/wishlists'
 import {mayRead} from './chats'
 import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
@@ -7,8 +13,9 @@ import {check, sumOf, textOf} from '../input'
 import {visibleItems} from './items'
 import {likesOf} from './likes'
 import {maySee, ownerOf} from './people'
-import {existing} from '../refusals'
-import {productAt} from './shops'
+import {existing, Refusal} from '../refusals'
+import {productNamed} from './shops'
+import {alertList, alertOn, isOn, isOpenTo, wishesFor} from './wishes'
 
 type Wish = Wishlist['wishes'][number]
 type Viewer = Member | undefined
@@ -20,15 +27,13 @@ const productOf = (me: Viewer, {product, itemId}: Pick<Wish, 'product' | 'itemId
   return {id, type, name, slug, image: img, price: actual_price ?? price, price_currency: '£', url: null}
 }
 
-const wishFor = (me: Viewer, wish: Wish): WishlistItem[] => {
+/** An entry as the caller sees it; none for an item that they may not see. */
+export const wishFor = (me: Viewer, wish: Wish): WishlistItem[] => {
   const target = productOf(me, wish)
-  const {status, below, first} = wish.alert ?? {}
-  const price_alert = status === undefined ? null : {status, below, first_price: first}
-  return target ? [{id: wish.id, target, price_alert}] : []
+  return target ? [{id: wish.id, target, price_alert: alertOn(me, wish) ?? null}] : []
 }
 
-const isIn = (me: Viewer, {memberIds}: Wishlist) => !!me && memberIds.includes(me.id)
-export const maySeeList = (me: Viewer, list: Wishlist) => maySee(me, list) || isIn(me, list)
+export const maySeeList = (me: Viewer, list: Wishlist) => maySee(me, list) || isOpenTo(me, list)
 
 /** A wishlist as the caller sees it, with as many of its items as asked for. */
 export const collectionFor = (me: Viewer, list: Wishlist, limit = Infinity): WishlistCollection => {
@@ -42,7 +47,7 @@ export const collectionFor = (me: Viewer, list: Wishlist, limit = Infinity): Wis
     items: items.slice(0, limit),
     items_count: items.length,
     user: ownerOf(list.ownerId),
-    access: isIn(me, list) ? {status: 1, muted: false} : undefined,
+    access: me && list.memberIds.includes(me.id) ? {status: 1, muted: false} : undefined,
     chat: chat && {id: chat.id, muted: false},
     ...likesOf(me?.id, 'wishlists', list.id),
     comments: 0,
@@ -50,43 +55,49 @@ export const collectionFor = (me: Viewer, list: Wishlist, limit = Infinity): Wis
   }
 }
 
+/** The wishlists that the caller may fill, and which of them hold a thing. */
+export const checkedFor = (me: Member, type: string, id: string): CheckedCollection[] => {
+  const thing = thingOf(type, id)
+  return data.wishlists
+    .filter(list => isOpenTo(me, list))
+    .map(list => {
+      const {collection_name, cover_img, user} = collectionFor(me, list)
+      const wishlist_item_id = list.wishes.find(isOn(thing))?.id ?? null
+      return {id: list.id, collection_name, cover_img, user, wishlist_item_id}
+    })
+}
+
 /** Every price alert of a member. */
 export const alertsOf = (me: Member): PriceAlertEntry[] =>
   data.wishlists
-    .filter(({ownerId}) => ownerId === me.id)
+    .filter(({ownerId, name}) => ownerId === me.id && name === alertList)
     .flatMap(({wishes}) => wishes)
     .flatMap(wish => {
       const target = productOf(me, wish)
-      if (!target || !wish.alert) return []
-      const {status, below, percent, first: first_price} = wish.alert
-      return [
-        {
-          id: wish.id,
-          status,
-          type: percent ? 'PERCENT' : 'MONEY',
-          first_price,
-          below,
-          wishlist_item_id: wish.id,
-          target,
-          product: {...target, img: target.image, wishlist: true},
-          wishlist: {below, below_percent: percent, first_price, status},
-        },
-      ]
+      const alert = alertOn(me, wish)
+      if (!target || !alert) return []
+      const product = {...target, img: target.image, ...wishesFor(me, wish)}
+      return [{id: wish.id, ...alert, target, product, wishlist: alert}]
     })
 
-/** What a target names: an item by its id, a product of a shop by its address. */
+const ofShops = ['feed_products', 'feed_items', 'external_products', 'FEED_ITEM', 'EXTERNAL_PRODUCT']
+
+/** What a target names: an item by its id, a product of a shop by its id or address. */
 const thingOf = (type: unknown, id: string): Pick<Wish, 'product' | 'itemId'> => {
-  if (type === 'items') return {itemId: Number(id)}
-  const sold = productAt(id)
-  return {
-    product: sold ? wished(sold) : {id: newId(), type: 'FEED_ITEM', name: id.replace(/^https?:\/\//, ''), url: id},
-  }
+  if (!ofShops.includes(textOf(type))) return {itemId: Number(id)}
+  const sold = productNamed(id)
+  if (sold) return {product: wished(sold)}
+  if (!/^https?:/.test(id)) throw new Refusal(404, {message: 'This product does not exist.'})
+  return {product: {id: newId(), type: 'FEED_ITEM', name: id.replace(/^https?:\/\//, ''), url: id}}
 }
+
+const percents = ['10', '20', '30', '40', '50']
 
 const alertFor = (product: WishlistProduct, target: Record<string, unknown>): Wish['alert'] => {
   const first = Number(product.sale_price || product.price || 0)
   const asked = textOf(target.below_percent)
-  const percent = asked === 'any' ? 1 : Number(asked) || undefined
+  if (asked === 'any') return {status: 0, percent: 'any', first}
+  const percent = percents.includes(asked) ? Number(asked) : undefined
   const below = percent ? Math.round(first * (100 - percent)) / 100 : sumOf(target.below)
   check({price: !(below > 0) && 'Please enter a price.'})
   return {status: 0, below, percent, first}
@@ -96,9 +107,19 @@ const alertFor = (product: WishlistProduct, target: Record<string, unknown>): Wi
 export const wish = (me: Member, list: Wishlist, target: Record<string, unknown>, withAlert: boolean) => {
   const thing = thingOf(target.type, textOf(target.id))
   const product = existing(productOf(me, thing), 'item')
-  const known = list.wishes.find(one => (one.itemId ?? one.product?.url) === (thing.itemId ?? thing.product?.url))
+  const known = list.wishes.find(isOn(thing))
   const made: Wish = known ?? {id: newId(), ...thing}
   if (withAlert) made.alert = alertFor(product, target)
   if (!known) list.wishes.unshift(made)
   return made.id
+}
+
+/** Takes an entry out of one of the wishlists that the caller may fill. */
+export const unwish = (me: Member, entry: string, lists = data.wishlists) => {
+  const isIt = ({id}: Wish) => String(id) === entry
+  const list = existing(
+    lists.find(one => isOpenTo(me, one) && one.wishes.some(isIt)),
+    'wishlist item',
+  )
+  list.wishes = list.wishes.filter(one => !isIt(one))
 }

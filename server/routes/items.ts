@@ -27,7 +27,7 @@ const detailsOf = (me: Member | undefined, item: Item): WardrobeItem => ({
   ...itemFor(me, item),
   seller: isOffered(item) ? {...ownerOf(item.ownerId), location: 'York, United Kingdom'} : undefined,
   buyer_protection: isActive(item, 'resell') && !isGone(item) ? protectionText : undefined,
-  wishlist: wishesFor(me, ({itemId}) => itemId === item.id).wishlist,
+  wishlist: wishesFor(me, {itemId: item.id}).wishlist,
 })
 onOpen('singleProduct', {
   GET: ({params, me}) => detailsOf(me, existing(itemWith(me, params.id), 'item', {notFound: true})),

@@ -2,10 +2,9 @@ import {readFileSync} from 'node:fs'
 
 import type {GoneStatus} from '@/api/records/shops'
 import {data} from '../data'
-import {shelves} from '../fixtures/shelves'
 import {alterations, excludedUrl, hollin, returnsBrands, sorrelby, testUrls, tidlow} from '../fixtures/shops'
 import {check, choice, textOf} from '../input'
-import {detailsOf, productAt, variantsOf} from '../records/shops'
+import {detailsOf, productAt, productNamed, variantsOf} from '../records/shops'
 import {wishesFor} from '../records/wishes'
 import {existing} from '../refusals'
 import {ok, on, onOpen} from '../router'
@@ -22,10 +21,9 @@ onOpen('getPageScripts', {GET: () => ({jquery, script})})
 
 onOpen('getShopProductDetails', {
   POST: ({params: {ref}, body: {url, simple}, me}) => {
-    const known = productAt(textOf(url)) ?? [...shelves.values()].find(({id}) => String(id) === ref)
-    const product = existing(known, 'product')
+    const product = existing(productAt(textOf(url)) ?? productNamed(ref), 'product')
     const items = simple ? [detailsOf(product)] : variantsOf(product)
-    return {items: items.map(one => ({...one, ...wishesFor(me, wish => wish.product?.url === one.link)}))}
+    return {items: items.map(one => ({...one, ...wishesFor(me, {product: {id: one.id ?? '', url: one.link}})}))}
   },
 })
 

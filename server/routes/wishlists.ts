@@ -4,13 +4,13 @@ import type {Member} from '../fixtures/members'
 import type {Wishlist} from '../fixtures/wishlists'
 import {audienceOf, nameOf, textOf} from '../input'
 import {page} from '../page'
-import {follows, withUsername} from '../records/people'
+import {follows, maySee, ownerOf, withUsername} from '../records/people'
 import {existing, ownRecord, Refusal} from '../refusals'
 import {ok, on, onOpen} from '../router'
-import {alertsOf, collectionFor, maySeeList, wish} from '../records/wishlists'
+import {alertList, isOpenTo} from '../records/wishes'
+import {alertsOf, checkedFor, collectionFor, maySeeList, unwish, wish, wishFor} from '../records/wishlists'
 
 const ownList = (me: Member, id: string) => ownRecord(me, data.wishlists, id, 'wishlist')
-const alertList = 'Price Alerts'
 
 const alertsListOf = (me: Member) => {
   const known = data.wishlists.find(({ownerId, name}) => ownerId === me.id && name === alertList)
@@ -23,15 +23,46 @@ const makeList = (me: Member, name: string, visibility: Visibility) => {
 }
 
 on('wishlist', {
+  GET: ({query, me}) => {
+    const mine = data.wishlists.filter(({ownerId}) => ownerId === me.id).flatMap(({wishes}) => wishes)
+    const things = new Map(mine.map(one => [one.itemId ?? `product ${one.product?.id}`, one]))
+    return page(
+      [...things.values()].flatMap(one => wishFor(me, one)),
+      query,
+    )
+  },
   POST: ({body, me}) => {
     const id = textOf(body.collection_id)
-    const isOpen = (list: Wishlist) => list.ownerId === me.id || list.memberIds.includes(me.id)
-    const chosen = data.wishlists.find(one => String(one.id) === id && isOpen(one))
+    const chosen = data.wishlists.find(one => String(one.id) === id && isOpenTo(me, one))
     const list = body.price_alert ? alertsListOf(me) : existing(chosen, 'wishlist')
     if (list.name === 'Locked list') throw new Refusal(422, {message: 'This wishlist is full.'})
     const targets = Array.isArray(body.targets) ? (body.targets as Record<string, unknown>[]) : []
     const [first] = targets.map(target => wish(me, list, target, !!body.price_alert))
     return {...ok, id: first}
+  },
+})
+
+on('wishlistCheck', {
+  POST: ({body, me}) => ({collections: checkedFor(me, textOf(body.type), textOf(body.id))}),
+})
+on('wishlistItem', {
+  DELETE: ({params, me}) => {
+    unwish(me, params.id)
+    return ok
+  },
+})
+
+on('friendsWishlist', {
+  GET: ({query, me}) => {
+    const followed = data.members.filter(({id}) => follows(me.id, id))
+    return page(followed, query, ({id}) => {
+      const lists = data.wishlists.filter(list => list.ownerId === id && list.name !== alertList && maySee(me, list))
+      const items = lists.flatMap(({wishes}) => wishes).flatMap(one => wishFor(me, one))
+      return {
+        user: ownerOf(id),
+        items: items.slice(0, 3).map(({id: itemId, target}) => ({id: itemId, image: target.image})),
+      }
+    })
   },
 })
 
@@ -77,6 +108,26 @@ on('wishlistCollection', {
   DELETE: ({params, me}) => {
     const list = ownList(me, params.id)
     data.wishlists = data.wishlists.filter(one => one !== list)
+    return ok
+  },
+})
+
+onOpen('wishlistCollectionItems', {
+  GET: ({params, query, me}) => {
+    const list = data.wishlists.find(one => String(one.id) === params.ref && maySeeList(me, one))
+    return page(
+      existing(list, 'wishlist').wishes.flatMap(one => wishFor(me, one)),
+      query,
+    )
+  },
+})
+on('wishlistCollectionItem', {
+  DELETE: ({params, me}) => {
+    unwish(
+      me,
+      params.id2,
+      data.wishlists.filter(({id}) => String(id) === params.id),
+    )
     return ok
   },
 })

@@ -30,6 +30,8 @@ export type RowsProps<T> = {
   nextSkeleton?: ReactElement
   /** Stands above the rows in every state, and scrolls with them. */
   header?: ReactElement
+  /** Stands below the rows, unless more of them load. */
+  footer?: ReactElement
   /** Between the rows. */
   gap?: number
   /** Hears which rows are in view whenever others are: those seen whole, or filling half of it. */
@@ -45,7 +47,7 @@ const spinner = <Spinner style={{padding: space.xl}} />
 
 /** What a list component of any kind needs to draw a list from the server in all its states. */
 export const useRows = <T,>({list, empty, header, keyExtractor = idOf, ...rest}: Omit<RowsProps<T>, 'renderItem'>) => {
-  const {skeleton = spinner, nextSkeleton = spinner, gap, onVisible, ...passed} = rest
+  const {skeleton = spinner, nextSkeleton = spinner, footer, gap, onVisible, ...passed} = rest
   const {isLoading, isLoadingMore, isRefreshing, hasFailed} = list
 
   // An entry that was added meanwhile shifts the next page, which then begins with one that is shown already.
@@ -102,7 +104,7 @@ export const useRows = <T,>({list, empty, header, keyExtractor = idOf, ...rest}:
       </>
     ),
     ListEmptyComponent: isLoading ? skeleton : hasFailed ? <LoadFailure onRetry={list.retry} /> : nothing,
-    ListFooterComponent: isLoadingMore ? nextSkeleton : lateFailure && !isAbove ? lateFailure : undefined,
+    ListFooterComponent: isLoadingMore ? nextSkeleton : lateFailure && !isAbove ? lateFailure : footer,
     onEndReached: () => {
       if (isRefreshing || !isShown) isWaiting.current = true
       else if (!isBusy && toldAt.current !== data.length) tellEnd()
