@@ -4,6 +4,7 @@ import type {Id} from '../route'
 export type User = {
   id: Id
   username: string
+  name?: string | null
   firstname?: string | null
   email?: string | null
   phone?: string | null

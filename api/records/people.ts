@@ -29,9 +29,7 @@ export type PublicProfile = ActiveProfile & {
   /** "SHOP" tells shops from other retailers. */
   type?: string
   background?: string | null
-  description?: string | null
   bio?: string | null
-  website?: string | null
   isFollowedBy?: boolean
   /** The signed-in person has asked to be friends. */
   friendRequest?: boolean
@@ -45,7 +43,6 @@ export type PublicProfile = ActiveProfile & {
   MICRO_DONATIONS?: boolean
   TAKE_BACKS?: boolean
   micro_donations_url?: string | null
-  lastname?: string
   guides?: StoryRecord[]
 }
 

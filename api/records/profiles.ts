@@ -8,6 +8,7 @@ export type ActiveProfile = {
   username: string
   name?: string
   firstname?: string
+  lastname?: string | null
   profile_name?: string
   profile_group?: Id | null
   gender?: {id: Id; name?: string} | null
@@ -17,6 +18,9 @@ export type ActiveProfile = {
   marketing?: boolean
   has_preferences_brands?: boolean
   date_of_birth?: string | null
+  /** What the member says of themselves. */
+  description?: string | null
+  website?: string | null
   region?: {id?: Id; name: string} | null
   avatar?: string | null
   followers?: number

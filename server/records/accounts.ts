@@ -1,3 +1,5 @@
+import {parsePhoneNumberFromString} from 'libphonenumber-js/min'
+
 import type {SignedIn} from '@/api/records/auth'
 import {data} from '../data'
 import type {Account, Member} from '../fixtures/members'
@@ -5,7 +7,7 @@ import {textOf} from '../input'
 import {ok} from '../router'
 import {tokenFor} from '../tokens'
 import {unreadOf} from './notifications'
-import {withEmail, withUsername} from './people'
+import {holderOf, withEmail} from './people'
 
 const userOf = (me: Member): SignedIn['user_data'] => {
   const {notifications, messages} = unreadOf(me)
@@ -17,6 +19,7 @@ const userOf = (me: Member): SignedIn['user_data'] => {
     unread_messages: messages,
     id: me.id,
     username: me.username,
+    name: me.name,
     firstname: me.firstname,
     email: me.account.email,
     phone: me.account.phone,
@@ -35,7 +38,12 @@ export const linkSocial = ({socials}: Account, kind: string) => {
 export const sent = {...ok, message: 'We have sent you a code.'}
 const code = '123456'
 
+/** Passwords keep their blanks. */
+export const passwordOf = (value: unknown) => (typeof value === 'string' ? value : '')
+
 // What is wrong with a field, as `check` wants to know it.
+export const badPhone = (phone: string) =>
+  !parsePhoneNumberFromString(`+${phone.replace(/^\+/, '')}`)?.isValid() && 'The phone number is not valid.'
 export const shortPassword = (password: string) => password.length < 6 && 'The password is too short.'
 export const wrongCode = (given: unknown) => textOf(given) !== code && 'The code is not correct.'
 export const badEmail = (email: string) => !/^\S+@\S+\.\S+$/.test(email) && 'The email must be a valid email address.'
@@ -45,12 +53,14 @@ export const takenEmail = (email: string, me?: Member) => {
 }
 export const badUsername = (username: string, me?: Member) => {
   if (username.length < 3) return 'The username must be at least 3 characters.'
-  const holder = withUsername(username)
+  const holder = holderOf(username)
   return !!holder && holder !== me && 'This username is taken.'
 }
-export const badBirth = (text: string) => {
+/** Members must be old enough for an account; the other profiles of one may be their children's. */
+export const badBirth = (text: string, isDefault = true) => {
   const born = /^\d{4}-\d{2}-\d{2}$/.test(text) ? new Date(`${text}T00:00:00Z`) : new Date(NaN)
   if (Number.isNaN(born.getTime())) return 'Enter your date of birth.'
+  if (born.getTime() > Date.now()) return 'This day is still to come.'
   born.setUTCFullYear(born.getUTCFullYear() + 13)
-  return born.getTime() > Date.now() && 'You must be at least 13 years old.'
+  return isDefault && born.getTime() > Date.now() && 'You must be at least 13 years old.'
 }

@@ -7,11 +7,20 @@ import type {Member} from '../fixtures/members'
 
 const same = (one: string | null, other: string) => one?.toLowerCase() === other.toLowerCase()
 
-export const withUsername = (username: string) => data.members.find(member => same(member.username, username))
+/** Everybody but the profiles that were deleted. */
+export const present = () => data.members.filter(({isGone}) => !isGone)
+
+/** A name belongs to its first holder for good: old chats and orders still show it. */
+export const holderOf = (username: string) => data.members.find(member => same(member.username, username))
+
+export const withUsername = (username: string) => {
+  const holder = holderOf(username)
+  return holder?.isGone ? undefined : holder
+}
 
 /** The default profile of the account with this address. */
 export const withEmail = (email: string) =>
-  data.members.find(({account, isDefault}) => isDefault && !!email && same(account.email, email))
+  present().find(({account, isDefault}) => isDefault && !!email && same(account.email, email))
 
 /** People sign in by address or by user name. */
 export const withLogin = (login: string) => withEmail(login) ?? withUsername(login)
@@ -57,7 +66,7 @@ export const rowFor = (me: Member | undefined, member: Member) => {
 export const named = (me: Member | undefined, phrase: string) => {
   const wanted = phrase.toLowerCase()
   const begins = ({username}: Member) => username.startsWith(wanted)
-  const found = data.members.filter(
+  const found = present().filter(
     ({id, username, name}) => `${username} ${name}`.toLowerCase().includes(wanted) && !isHiddenFrom(me, id),
   )
   return [...found.filter(begins), ...found.filter(one => !begins(one))]
@@ -99,7 +108,7 @@ export const profileOf = (member: Member, me?: Member) => {
     role,
     type,
     avatar,
-    bio,
+    description: bio,
     website,
     wardrobe: thingsOf(me, member),
     followers: data.follows.filter(({to}) => to === id).length,
@@ -125,11 +134,12 @@ export const profileOf = (member: Member, me?: Member) => {
     has_preferences_brands: member.hasChosenBrands,
     date_of_birth: member.dateOfBirth,
     firstname: member.firstname,
+    lastname: member.lastname,
   }
   return own
 }
 
 /** The profiles of a member's account. */
-export const profilesOf = ({account}: Member) => data.members.filter(member => member.account === account)
+export const profilesOf = ({account}: Member) => present().filter(member => member.account === account)
 
 const groupOf = (member: Member) => profilesOf(member)[0]!.id

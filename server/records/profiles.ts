@@ -1,11 +1,12 @@
+import {data} from '../data'
 import {brands, profileGenders, regions, sizes} from '../fixtures/dictionaries'
 import type {Member} from '../fixtures/members'
 import {check, idsOf, textOf} from '../input'
 import {Refusal} from '../refusals'
 import {placesOf, uploadWith} from './files'
-import {withUsername} from './people'
+import {holderOf} from './people'
 
-const isGender = (id: number) =>
+export const isGender = (id: number) =>
   profileGenders.flatMap(gender => ('childs' in gender ? gender.childs : gender)).some(gender => gender.id === id)
 
 /** The avatar that a profile was given: one of its account's own uploads, or the one that it has. */
@@ -39,7 +40,24 @@ export const freeUsername = (name: string) => {
     .replace(/[^a-z0-9]/g, '')
     .padEnd(3, '0')
   const names = [start, ...Array.from({length: 1000}, (_, at) => `${start}${at + 2}`)]
-  return names.find(one => !withUsername(one))!
+  return names.find(one => !holderOf(one))!
+}
+
+/**
+ * Deletes a profile: nobody finds it or its things any more, and its sign-ins end. Its record stays, because chats and
+ * orders of others name it.
+ */
+export const closeProfile = (profile: Member) => {
+  profile.isGone = true
+  const {id} = profile
+  for (const [token, {memberId}] of data.tokens) if (memberId === id) data.tokens.delete(token)
+  for (const thing of [...data.items, ...data.boards, ...data.wishlists, ...data.wall])
+    if (thing.ownerId === id) thing.visibility = 'PRIVATE'
+  const isOther = ({from, to}: {from: number; to: number}) => from !== id && to !== id
+  data.follows = data.follows.filter(isOther)
+  data.friends = data.friends.filter(isOther)
+  data.friendRequests = data.friendRequests.filter(isOther)
+  data.blocks = data.blocks.filter(isOther)
 }
 
 /** A member's favourite brands, in the order in which they were put. */

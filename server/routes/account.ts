@@ -1,23 +1,50 @@
 import {randomBytes} from 'node:crypto'
 
 import {data} from '../data'
-import type {Member} from '../fixtures/members'
+import type {Account, Member} from '../fixtures/members'
 import {check, textOf} from '../input'
-import {badEmail, sent, takenEmail, wrongCode} from '../records/accounts'
+import {
+  badBirth,
+  badEmail,
+  badPhone,
+  badUsername,
+  passwordOf,
+  sent,
+  shortPassword,
+  takenEmail,
+  wrongCode,
+} from '../records/accounts'
 import type {Connectable} from '../pages/connect'
 import {keepFile, placesOf} from '../records/files'
 import {Refusal} from '../refusals'
 import {ok, on} from '../router'
 
 const day = 24 * 60 * 60 * 1000
+const daysLeft = ({deletedAt}: Account) =>
+  deletedAt ? Math.max(0, Math.ceil((Date.parse(deletedAt) - Date.now()) / day)) : 0
+
 on('deleteAccount', {
-  GET: ({me}) => {
-    const {deletedAt} = me.account
-    return {left: deletedAt ? Math.max(0, Math.ceil((Date.parse(deletedAt) - Date.now()) / day)) : 0}
+  GET: ({me: {account}}) => ({left: daysLeft(account)}),
+  POST: ({me: {account}}) => {
+    account.deletedAt ??= new Date(Date.now() + 30 * day).toISOString()
+    return {left: daysLeft(account)}
+  },
+  DELETE: ({me: {account}}) => {
+    account.deletedAt = null
+    return ok
   },
 })
 
-on('notificationsSettings', {GET: ({me}) => me.account.consents})
+const consents = ['email_notifications', 'push_notifications', 'marketing_communication', 'geolocation'] as const
+on('notificationsSettings', {
+  GET: ({me}) => me.account.consents,
+  POST: ({me, body}) => {
+    const isFlag = (value: unknown) => [true, false, 0, 1].includes(value as boolean)
+    if (!consents.every(name => isFlag(body[name]))) throw new Refusal(422, {message: 'Please choose on or off.'})
+    for (const name of consents) me.account.consents[name] = !!body[name]
+    return ok
+  },
+})
 
 on('activeSocials', {GET: ({me}) => ({active_socials: me.account.socials})})
 on('singleSocial', {
@@ -43,12 +70,24 @@ on('socialities', {
     return connectTo(params.kind, me)
   },
 })
-on('stripe', {GET: ({me}) => ({id: me.account.payouts.stripe})})
+on('stripe', {
+  GET: ({me}) => ({id: me.account.payouts.stripe}),
+  DELETE: ({me}) => {
+    me.account.payouts.stripe = null
+    return ok
+  },
+})
 on('stripeConnect', {GET: ({me}) => connectTo('stripe', me)})
 on('paypalLoginStatus', {
   GET: ({me}) => ({id: me.account.payouts.paypal, status: !!me.account.payouts.paypal}),
 })
 on('paypalLogin', {GET: ({me}) => connectTo('paypal', me)})
+on('paypalLogout', {
+  POST: ({me}) => {
+    me.account.payouts.paypal = null
+    return ok
+  },
+})
 
 on('uploadAvatar', {
   POST: async ({body, me}) => {
@@ -70,6 +109,68 @@ on('changeEmail', {
     const email = textOf(body.new_email)
     check({email: badEmail(email) || takenEmail(email, me), auth_code: wrongCode(body.auth_code)})
     me.account.email = email
+    return ok
+  },
+})
+
+on('checkPhone', {
+  POST: ({body}) => {
+    check({phone: badPhone(textOf(body.phone))})
+    return sent
+  },
+})
+on('changePhone', {
+  POST: ({body, me}) => {
+    const phone = textOf(body.new_phone)
+    check({phone: badPhone(phone), auth_code: wrongCode(body.auth_code)})
+    me.account.phone = phone
+    return ok
+  },
+})
+on('updatePhone', {
+  POST: ({body, me}) => {
+    const phone = textOf(body.phone)
+    check({phone: badPhone(phone)})
+    me.account.phone = phone
+    return ok
+  },
+})
+
+on('changePassword', {
+  POST: ({body, me: {account}}) => {
+    const password = passwordOf(body.password)
+    check({
+      previous_password:
+        !!account.password &&
+        passwordOf(body.previous_password) !== account.password &&
+        'The old password is not correct.',
+      password: shortPassword(password),
+      password_confirmation: password !== body.password_confirmation && 'The passwords are not the same.',
+    })
+    account.password = password
+    return ok
+  },
+})
+
+on('changeUsername', {
+  PUT: ({body, me}) => {
+    const username = textOf(body.username)
+    check({username: badUsername(username, me)})
+    me.username = username
+    return ok
+  },
+})
+on('userWebsite', {
+  POST: ({body, me}) => {
+    me.website = textOf(body.website) || null
+    return ok
+  },
+})
+on('userDateOfBirth', {
+  POST: ({body, me}) => {
+    const born = textOf(body.date_of_birth)
+    check({date_of_birth: badBirth(born, me.isDefault)})
+    me.dateOfBirth = born
     return ok
   },
 })

@@ -6,6 +6,7 @@ import {
   badEmail,
   badUsername,
   linkSocial,
+  passwordOf,
   sent,
   shortPassword,
   signedIn,
@@ -23,9 +24,6 @@ const enter = (me: Member) => {
     throw new Refusal(422, {verification: 0, message: 'Please confirm your e-mail address first.'})
   return signedIn(me)
 }
-
-// Passwords keep their blanks.
-const passwordOf = (value: unknown) => (typeof value === 'string' ? value : '')
 
 onOpen('signIn', {
   POST: ({body}) => {
@@ -134,10 +132,22 @@ const strangers: Record<string, (id: number) => Member> = {
     }),
 }
 
+// What a provider hands out to whoever may speak for an account there.
+const proofs: Record<string, string[]> = {
+  google: ['accessToken'],
+  apple: ['accessToken'],
+  facebook: ['accessToken'],
+  twitter: ['accessToken', 'accessSecretToken'],
+  instagram: ['code'],
+}
+
 onOpen('socialitesCallbackMobile', {
   POST: ({params, body, me: caller}) => {
     // Who is signed in already connects the account.
-    if (caller && textOf(body.code) && params.provider === 'instagram') {
+    if (caller) {
+      const proof = choice(proofs, params.provider)
+      if (!proof?.every(name => textOf(body[name])))
+        throw new Refusal(422, {message: 'This account could not be connected.'})
       linkSocial(caller.account, params.provider)
       return {}
     }

@@ -5,8 +5,8 @@ import {member, type Member} from '../fixtures/members'
 import {check, textOf} from '../input'
 import {badBirth, badUsername, signedIn} from '../records/accounts'
 import {named, profilesOf, rowFor} from '../records/people'
-import {brandsOf, freeUsername, profileFrom, setPreferences} from '../records/profiles'
-import {existing} from '../refusals'
+import {brandsOf, closeProfile, freeUsername, isGender, profileFrom, setPreferences} from '../records/profiles'
+import {existing, Refusal} from '../refusals'
 import {ok, on} from '../router'
 
 on('createProfile', {
@@ -28,6 +28,7 @@ on('createProfile', {
   },
 })
 
+const enter = (profile: Member) => ({...ok, ...signedIn(profile), session_id: randomUUID()})
 const ownProfile = (me: Member, id: string) =>
   existing(
     profilesOf(me).find(one => String(one.id) === id),
@@ -40,11 +41,24 @@ on('deleteProfile', {
     Object.assign(profile, profileFrom(body, profilesOf(me), header('Host')))
     return {...ok, user: {id: profile.id}}
   },
+  DELETE: ({me, params}) => {
+    const profile = ownProfile(me, params.id)
+    if (profile.isDefault) throw new Refusal(422, {message: 'The default profile cannot be deleted.'})
+    const heir = profilesOf(me).find(({isDefault}) => isDefault)!
+    closeProfile(profile)
+    return enter(heir)
+  },
 })
 
-on('loginProfile', {
-  POST: ({me, params}) => ({...ok, ...signedIn(ownProfile(me, params.id)), session_id: randomUUID()}),
+on('defaultProfile', {
+  POST: ({me, params}) => {
+    const chosen = ownProfile(me, params.id)
+    for (const profile of profilesOf(me)) profile.isDefault = profile === chosen
+    return ok
+  },
 })
+
+on('loginProfile', {POST: ({me, params}) => enter(ownProfile(me, params.id))})
 
 on('getProfileDetails', {
   GET: ({me: {id, name, avatar, regionId}}) => ({id, name, avatar, region: {id: regionId}}),
@@ -72,14 +86,22 @@ on('profiles', {
     return {items: found.slice(0, 20).map(one => rowFor(me, one))}
   },
   PUT: ({body, me}) => {
-    const {username, firstname, date_of_birth: born} = body
+    const {username, date_of_birth: born, gender_id: gender} = body
+    const name = body.name ?? body.profile_name
     check({
+      profile_name: name !== undefined && !textOf(name) && 'Please enter a name.',
       username: username !== undefined && badUsername(textOf(username), me),
-      date_of_birth: born !== undefined && badBirth(textOf(born)),
+      date_of_birth: born !== undefined && badBirth(textOf(born), me.isDefault),
+      gender_id: gender !== undefined && !isGender(Number(gender)) && 'Please choose a gender.',
     })
+    if (name !== undefined) me.name = textOf(name)
     if (username !== undefined) me.username = textOf(username)
-    if (firstname !== undefined) me.firstname = textOf(firstname)
+    if (body.firstname !== undefined) me.firstname = textOf(body.firstname)
+    if (body.lastname !== undefined) me.lastname = textOf(body.lastname)
+    if (body.description !== undefined) me.bio = textOf(body.description) || null
+    if (body.website !== undefined) me.website = textOf(body.website) || null
     if (born !== undefined) me.dateOfBirth = textOf(born)
+    if (gender !== undefined) me.genderId = Number(gender)
     return ok
   },
 })

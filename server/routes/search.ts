@@ -1,7 +1,6 @@
 import {randomUUID} from 'node:crypto'
 
 import type {ListedItem} from '@/api/records/items'
-import {data} from '../data'
 import {brands} from '../fixtures/dictionaries'
 import {newItems} from '../fixtures/discover'
 import {marketplace} from '../fixtures/offers'
@@ -13,7 +12,7 @@ import {textOf} from '../input'
 import {page} from '../page'
 import {offerFor, offersFor, visibleItems} from '../records/items'
 import {allListed, listedFor} from '../records/listed'
-import {named, rowFor} from '../records/people'
+import {named, present, rowFor} from '../records/people'
 import {matching} from '../records/products'
 import {onOpen} from '../router'
 
@@ -40,7 +39,7 @@ onOpen('discoverSecondHandItems', {
 onOpen('topBrands', {GET: () => ({items: brands.slice(0, 24)})})
 onOpen('discoverTopUsers', {
   GET: ({me}) => ({
-    items: data.members
+    items: present()
       .filter(({id}) => id !== me?.id)
       .map(member => rowFor(me, member))
       .sort((one, other) => other.wardrobe - one.wardrobe)

@@ -21,7 +21,7 @@ import {brandsFor} from '../records/brands'
 import {isOffered, offerFor, offersFor, visibleItems} from '../records/items'
 import {blockFor, listedFor} from '../records/listed'
 import {page} from '../page'
-import {withUsername} from '../records/people'
+import {present, withUsername} from '../records/people'
 import {chosen, matching} from '../records/products'
 import {existing, ownRecord} from '../refusals'
 import {ok, on, onOpen} from '../router'
@@ -113,7 +113,7 @@ const offersOf = (me: Member | undefined, query: URLSearchParams) => {
   // Liked things stay in sight when the marketplace no longer leads with them.
   if (chosen(query, 'favorites').length) return {offers: seen, phrase}
   if (!kind && !sellers.length) return {offers: seen.filter(({id}) => marketplace.includes(id)), phrase}
-  const found = data.members.filter(
+  const found = present().filter(
     member =>
       (!kind || kindOf(member) === kind) &&
       (!sellers.length || sellers.includes(member.username) || sellers.includes(String(member.id))),

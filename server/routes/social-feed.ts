@@ -10,7 +10,7 @@ import {textOf} from '../input'
 import {likesOf} from '../records/likes'
 import {next} from '../next'
 import {page} from '../page'
-import {follows, maySee, ownerOf, rowFor, withUsername} from '../records/people'
+import {follows, maySee, ownerOf, present, rowFor, withUsername} from '../records/people'
 import {chosen} from '../records/products'
 import {on, onOpen} from '../router'
 
@@ -121,7 +121,7 @@ onOpen('getSocialSearchSuggestions', {
     const phrases = terms.items.filter(
       term => term.includes(phrase) && entries.some(({name}) => name.toLowerCase().includes(term)),
     )
-    const authors = data.members.filter(
+    const authors = present().filter(
       ({username}) => username.includes(phrase) && entries.some(({author}) => author === username),
     )
     return {
