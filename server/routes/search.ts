@@ -8,13 +8,14 @@ import {catalogue} from '../fixtures/products'
 import {terms, tileBlocks} from '../fixtures/search'
 import {influencers} from '../fixtures/social'
 import type {Member} from '../fixtures/members'
-import {textOf} from '../input'
+import {check, textOf} from '../input'
 import {page} from '../page'
 import {offerFor, offersFor, visibleItems} from '../records/items'
 import {allListed, listedFor} from '../records/listed'
 import {named, present, rowFor} from '../records/people'
 import {matching} from '../records/products'
-import {onOpen} from '../router'
+import {Refusal} from '../refusals'
+import {ok, onOpen} from '../router'
 
 const discovered = (me: Member | undefined, all: ListedItem[], query: URLSearchParams) => {
   const brand = query.get('brand_id')
@@ -133,5 +134,15 @@ onOpen('searchSocialUsers', {
         }
       }),
     }
+  },
+})
+
+onOpen('addSearchHistories', {
+  POST: ({me, params, body}) => {
+    const phrase = textOf(body.phrase)
+    if (!['users', 'products'].includes(params.kind)) throw new Refusal(404, {message: 'There is no such history.'})
+    check({phrase: !phrase && 'Please enter what you look for.'})
+    if (me) data.searchHistory.unshift({ownerId: me.id, kind: params.kind, phrase})
+    return ok
   },
 })
