@@ -6,6 +6,9 @@ export type TakeBackType = {name: string; title: string; img: string}
 export type TakeBackBanner = {img: string}
 export type TakeBackHeading = {title?: string; description?: string}
 
+/** A kind of thing that a parcel may hold, or may not. */
+export type AcceptedItem = {name: string; logo: string}
+
 /** A programme that takes clothes back. */
 export type TakeBack = {
   id: Id

@@ -1,6 +1,7 @@
 import {randomUUID} from 'node:crypto'
 
 import type {ListedItem} from '@/api/records/items'
+import {data} from '../data'
 import {brands} from '../fixtures/dictionaries'
 import {newItems} from '../fixtures/discover'
 import {marketplace} from '../fixtures/offers'

@@ -1,0 +1,108 @@
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+
+import type {TakeBack} from '@/api/records/takeback'
+import {withQuery} from '@/api/route'
+import {api} from '@/api/worker'
+import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
+import {SafeAreaView} from '@/ui/frame/SafeAreaView'
+import {DetailsHeader} from '@/ui/header/DetailsHeader'
+import {TitleRow} from '@/ui/header/TitleRow'
+import {SearchIcon} from '@/ui/icons/SearchIcon'
+import {Image} from '@/ui/images/Image'
+import {PagedList} from '@/ui/lists/PagedList'
+import {Shimmer} from '@/ui/lists/Shimmer'
+import {usePagedList} from '@/ui/lists/usePagedList'
+import {Overlay} from '@/ui/overlay/Overlay'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, space, themed} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
+
+const useStyles = themed(theme => ({
+  page: {backgroundColor: theme.themeMainBackgroundColor},
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.l,
+    minHeight: 90,
+    padding: space.l,
+    borderWidth: 1,
+    borderColor: theme.borderBottomColor,
+    borderRadius: radius.sheet,
+    backgroundColor: theme.homeGrayBackground,
+  },
+}))
+const styles = StyleSheet.create({
+  search: {paddingHorizontal: space.page},
+  rows: {paddingHorizontal: space.page, paddingBottom: space.xl},
+  logo: {width: 58, height: 58, borderRadius: radius.picture, backgroundColor: colors.white},
+  texts: {flex: 1, gap: space.s},
+  skeleton: {gap: 15},
+})
+
+/** Rows that are on their way. */
+export const TakeBackListItemSkeleton = ({numRows = 1}: {numRows?: number}) => (
+  <View style={styles.skeleton}>
+    {Array.from({length: numRows}, (_, at) => (
+      <Shimmer key={at} height={90} radius={radius.sheet} />
+    ))}
+  </View>
+)
+
+type Props = {
+  /** The name of the type whose programmes are listed. */
+  type: string
+  handleSubmit: (programme: TakeBack) => void
+  handleGoBack: () => void
+}
+
+/** A programme is chosen here, above the screen that asks for it. */
+export function TakeBackList({type, handleSubmit, handleGoBack}: Props) {
+  const {page, card} = useStyles()
+  const [typed, setTyped] = useState('')
+  const phrase = typed.length < 3 ? null : typed
+  const list = usePagedList(at => withQuery(api.getTakeBackList, {take_back_type: type, phrase, page: at}), {
+    version: '3.0',
+  })
+  return (
+    <Overlay isModal onDismiss={handleGoBack}>
+      <SafeAreaView style={page}>
+        <DetailsHeader onClick={handleGoBack} onCloseHandler={handleGoBack} hideBottomSection />
+        <TitleRow title="Choose Drop Off" />
+        <View style={styles.search}>
+          <TextCustomInput
+            name="take-back-list-search"
+            placeholder="Search"
+            ignoreLabel
+            errorCode="search"
+            returnKeyType="search"
+            left={<SearchIcon size={18} />}
+            value={typed}
+            onChangeText={setTyped}
+            handleClearInput={() => setTyped('')}
+          />
+        </View>
+        <PagedList
+          list={list}
+          gap={15}
+          skeleton={<TakeBackListItemSkeleton numRows={5} />}
+          nextSkeleton={<TakeBackListItemSkeleton numRows={5} />}
+          empty="No results found"
+          contentContainerStyle={styles.rows}
+          renderItem={({item}) => (
+            <Touchable style={card} onPress={() => handleSubmit(item)}>
+              <Image source={item.logo} contentFit="contain" style={styles.logo} alt="" />
+              <View style={styles.texts}>
+                <Text type="name">{item.name}</Text>
+                <Text type="note" tone="secondary" numberOfLines={2}>
+                  {item.description}
+                </Text>
+              </View>
+            </Touchable>
+          )}
+        />
+      </SafeAreaView>
+    </Overlay>
+  )
+}
