@@ -13,10 +13,12 @@ type Change = {
   onChanged: () => void
   /** The server judges codes of any length. */
   anyCode?: boolean
+  /** What the user hears when a code is on its way. */
+  sentText?: string
 }
 
 /** Changes an address or a number in two steps: the server sends a code there, and the code confirms it. */
-export const useCodeChange = ({isValid, askForCode, confirm, onChanged, anyCode}: Change) => {
+export const useCodeChange = ({isValid, askForCode, confirm, onChanged, anyCode, sentText}: Change) => {
   const dispatch = useAppDispatch()
   const [isSubmitted, setSubmitted] = useState(false)
   const [isCodeSent, setCodeSent] = useState(false)
@@ -26,7 +28,8 @@ export const useCodeChange = ({isValid, askForCode, confirm, onChanged, anyCode}
   const send = async (isConfirming: boolean) => {
     const {ok} = await (isConfirming ? confirm(code) : askForCode())
     if (!ok) return
-    dispatch(openAlertMobile('success', 'Changes have been saved successfully'))
+    const saved = 'Changes have been saved successfully'
+    dispatch(openAlertMobile('success', isConfirming ? saved : (sentText ?? saved)))
     if (isConfirming) onChanged()
     else setCodeSent(true)
   }

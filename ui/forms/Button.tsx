@@ -12,6 +12,8 @@ const tones = {second: 'main', danger: 'danger', quiet: 'success', small: 'white
 type Props = {
   /** In English. */
   title: string
+  /** Tells it from others of the same title. */
+  'aria-label'?: string
   onPress: () => void
   /** "second" is grey, "danger" takes something away for good, "quiet" is words alone. */
   kind?: keyof typeof tones

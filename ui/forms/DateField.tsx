@@ -33,6 +33,10 @@ type Props = {
   label: string
   /** A text such as "2000-01-31", or an empty one. */
   value: string
+  /** How the date reads, where that is another way. */
+  shown?: string
+  /** The label stands beside the field. */
+  ignoreLabel?: boolean
   onChange: (value: string) => void
   min?: string
   max?: string
@@ -48,6 +52,8 @@ type Props = {
 export function DateField({
   label: name,
   value,
+  shown = value,
+  ignoreLabel,
   onChange,
   min = '1900-01-01',
   max,
@@ -67,14 +73,16 @@ export function DateField({
         <View style={[styles.box, customStyles, !!message && styles.failed, disabled && styles.disabled]}>
           {value ? (
             <View>
-              <Text type="body" tone="hint" style={styles.label}>
-                {label}
-              </Text>
-              <Text type="input">{value}</Text>
+              {!ignoreLabel && (
+                <Text type="body" tone="hint" style={styles.label}>
+                  {label}
+                </Text>
+              )}
+              <Text type="input">{shown}</Text>
             </View>
           ) : (
             <Text type="input" tone="hint">
-              {label}
+              {!ignoreLabel && label}
             </Text>
           )}
           <CalendarIcon size={20} />

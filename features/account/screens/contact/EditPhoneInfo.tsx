@@ -1,0 +1,35 @@
+import {useState} from 'react'
+
+import {useServer} from '@/api/useServer'
+import {useAppDispatch, useAppSelector} from '@/store'
+import {setPhone} from '@/store/auth'
+import {getAuth} from '@/store/selectors'
+import {Screen} from '@/ui/frame/Screen'
+import {FormScroll} from '../../parts/FormScroll'
+import {SaveButton} from '../../parts/SaveButton'
+import {PhoneField} from './PhoneField'
+import {sentNumber} from './sentNumber'
+
+/** Changes the account's phone number in one step. */
+export function EditPhoneInfo() {
+  const dispatch = useAppDispatch()
+  const {api, send, isBusy} = useServer({outlives: true})
+  const stored = useAppSelector(state => getAuth(state).user?.phone) ?? ''
+  const [edited, setEdited] = useState({over: stored, number: stored})
+  // A number that was changed elsewhere takes the place of what was typed over the old one.
+  const number = edited.over === stored ? edited.number : stored
+
+  const save = async () => {
+    const body = {phone: sentNumber(number)}
+    const answer = await send('POST', api.updatePhone, {body, success: 'Changes have been saved successfully'})
+    if (answer.ok) dispatch(setPhone(number))
+  }
+  return (
+    <Screen title="Phone">
+      <FormScroll>
+        <PhoneField everywhere value={number} onChangeText={next => setEdited({over: stored, number: next})} />
+        <SaveButton isPage title="Save" isBusy={isBusy} disabled={!number} onPress={() => void save()} />
+      </FormScroll>
+    </Screen>
+  )
+}

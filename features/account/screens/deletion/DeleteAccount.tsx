@@ -1,0 +1,68 @@
+import {StyleSheet, View} from 'react-native'
+
+import {useRecord} from '@/api/useRecord'
+import {useServer} from '@/api/useServer'
+import {useReturns} from '@/lib/useReturns'
+import {Button} from '@/ui/forms/Button'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {Loaded} from '@/ui/lists/Loaded'
+import {useConfirm} from '@/ui/overlay/useConfirm'
+import {Text} from '@/ui/Text'
+import {space} from '@/ui/theme/themed'
+import {SaveButton} from '../../parts/SaveButton'
+
+const styles = StyleSheet.create({box: {gap: space.l}})
+
+/** Asks for the whole account to be deleted, and takes that back while there is time. */
+export function DeleteAccount({isPage}: {isPage?: boolean}) {
+  const translate = useTranslate()
+  const confirm = useConfirm()
+  const {api, send} = useServer()
+  // It stands on two screens, of which one may lie below the other.
+  const deletion = useRecord(api.deleteAccount, {occasion: useReturns()})
+
+  const ask = async () => {
+    const answer = await send('POST', api.deleteAccount)
+    if (answer.ok) deletion.setRecord(answer.data)
+    return answer.ok
+  }
+  const restore = async () => {
+    const answer = await send('DELETE', api.deleteAccount)
+    if (answer.ok) deletion.setRecord({left: 0})
+    return answer.ok
+  }
+  return (
+    <Loaded record={deletion} isPart>
+      {({left}) =>
+        left ? (
+          <View style={styles.box}>
+            <Text type="body">
+              {translate(
+                `In ${left} days, your account will be irretrievably deleted. You can still restore your account by clicking the button below.`,
+              )}
+            </Text>
+            <SaveButton
+              title="Restore My Account"
+              isPage
+              onPress={() => confirm('Are you sure?', 'Continue', restore)}
+            />
+          </View>
+        ) : (
+          <View style={styles.box}>
+            {!isPage && (
+              <Text type="body">
+                {translate('Completely remove your account, Wardrobe, Likes, Wishlist and more.')}
+              </Text>
+            )}
+            <Text type={isPage ? 'body' : 'note'} tone="secondary">
+              {translate(
+                'After 30 days of your account deletion request, your account and all your information will be permanently deleted.',
+              )}
+            </Text>
+            <Button kind="danger" title="Delete Account" onPress={() => confirm('Are you sure?', 'Continue', ask)} />
+          </View>
+        )
+      }
+    </Loaded>
+  )
+}

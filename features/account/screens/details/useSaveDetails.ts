@@ -1,0 +1,56 @@
+import {useServer} from '@/api/useServer'
+import {appPlatform, appVersion} from '@/platform/device'
+import {useAppStore} from '@/store'
+import {logout} from '@/store/auth'
+import {getProfileInfo} from '@/store/profileInfo'
+import {getProfiles} from '@/store/profiles'
+import {getGuideScreen} from '@/store/recommendations'
+import {useIsStillHere} from '@/ui/navigate'
+import {changeUser} from '../../adoptSignIn'
+import type {Details} from '../../useDetails'
+import {linkOf, sentDetails} from './sentDetails'
+
+const success = 'Changes have been saved successfully'
+
+/** Saves the details, all at once or one by one, and lets the rest of the app know. */
+export const useSaveDetails = (details: Details, onPageSaved?: () => void) => {
+  const store = useAppStore()
+  const isStillHere = useIsStillHere()
+  const {api, send, isBusy} = useServer({outlives: true})
+  const isPage = !!onPageSaved
+  const {username = '', name, firstname, website, date_of_birth} = details
+
+  const reloadProfile = (onMissing?: () => void) =>
+    store.dispatch(getProfileInfo(appPlatform, appVersion, undefined, onMissing))
+
+  const saveAll = async () => {
+    const body = sentDetails(details, isPage)
+    const answer = await send('PUT', api.profiles, {body, success: 'Account details updated'})
+    if (!answer.ok) return
+    changeUser(store, isPage ? {username, name} : {username, firstname})
+    if (isPage) {
+      store.dispatch(getProfiles())
+      reloadProfile(() => store.dispatch(logout()))
+      if (isStillHere()) onPageSaved()
+    } else {
+      reloadProfile()
+      store.dispatch(getGuideScreen(store.getState().recommendations.sessionID))
+    }
+  }
+  const saveUsername = async () => {
+    const answer = await send('PUT', api.changeUsername, {body: {username}, success})
+    if (!answer.ok) return
+    changeUser(store, {username})
+    reloadProfile()
+  }
+  const saveWebsite = async () => {
+    const answer = await send('POST', api.userWebsite, {body: {website: linkOf(website ?? '')}, success})
+    if (answer.ok) reloadProfile()
+  }
+  const saveDateOfBirth = async () => {
+    const body = {date_of_birth: date_of_birth?.slice(0, 10)}
+    const answer = await send('POST', api.userDateOfBirth, {body, success})
+    if (answer.ok) reloadProfile()
+  }
+  return {saveAll, saveUsername, saveWebsite, saveDateOfBirth, isBusy}
+}
