@@ -11,7 +11,7 @@ import {FormScroll} from '../../parts/FormScroll'
 import {DeleteAccount} from '../deletion/DeleteAccount'
 import {DetailsForm} from './DetailsForm'
 import {OwnProfile} from './OwnProfile'
-import {Section} from './Section'
+import {Section} from '../../parts/Section'
 
 /** The active profile: its details, how its account signs in, and its end. */
 export function EditProfileInfo({navigation}: ScreenProps<'EditProfileInfoScreen'>) {

@@ -12,7 +12,7 @@ import {useConfirm} from '@/ui/overlay/useConfirm'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 import {useEnterProfile} from '../../useEnterProfile'
-import {Section} from './Section'
+import {Section} from '../../parts/Section'
 
 const styles = StyleSheet.create({box: {gap: space.m}, button: {marginTop: space.m}})
 

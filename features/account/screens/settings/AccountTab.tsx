@@ -2,7 +2,6 @@ import {useRef, type ReactNode} from 'react'
 import {StyleSheet, View, type ScrollView} from 'react-native'
 
 import {appVersion} from '@/platform/device'
-import {useAppSelector} from '@/store'
 import {AccordionRow} from '@/ui/forms/AccordionRow'
 import {Button} from '@/ui/forms/Button'
 import {useTranslate} from '@/ui/i18n/useTranslate'
@@ -10,11 +9,15 @@ import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 import {FormScroll} from '../../parts/FormScroll'
 import {useLogout} from '../../useLogout'
+import {AccountNotifications} from '../consents/AccountNotifications'
 import {EmailForm} from '../contact/EmailForm'
 import {PhoneForm} from '../contact/PhoneForm'
 import {DeleteAccount} from '../deletion/DeleteAccount'
 import {DetailsForm} from '../details/DetailsForm'
 import {PasswordForm} from '../password/PasswordForm'
+import {PayoutsWithPaypal} from '../payouts/PayoutsWithPaypal'
+import {PayoutsWithStripe} from '../payouts/PayoutsWithStripe'
+import {useIsPaidBy} from '../payouts/useIsPaidBy'
 import {AppAppearance} from './AppAppearance'
 import {ProfileLink} from './ProfileLink'
 
@@ -30,8 +33,7 @@ export function AccountTab() {
   const logOut = useLogout()
   const page = useRef<ScrollView>(null)
   const content = useRef<View>(null)
-  const payments = useAppSelector(({paymentMethods}) => paymentMethods.items)
-  const isPaidBy = (service: string) => payments.some(({name}) => name === service)
+  const isPaidBy = useIsPaidBy()
 
   const scrollTo = (row: View) => {
     if (content.current) row.measureLayout(content.current, (_, y) => page.current?.scrollTo({y, animated: true}))
@@ -48,6 +50,13 @@ export function AccountTab() {
         {panel('Email', <EmailForm />)}
         {panel('Phone', <PhoneForm />)}
         <AccordionRow label={translate('Shipping Details')} route="AddressesScreen" />
+        {isPaidBy('stripe') && (
+          <AccordionRow label={translate('Payouts With Stripe')}>
+            <PayoutsWithStripe />
+          </AccordionRow>
+        )}
+        {isPaidBy('paypal') && panel('Get Paid with PayPal', <PayoutsWithPaypal />)}
+        {panel('Notifications And Other Consents', <AccountNotifications />)}
         {panel('Password', <PasswordForm />)}
         <AccordionRow label={translate('Transaction History')} route="TransactionHistoryScreen" />
         <AccordionRow label={translate('Blocked')} route="BlockedScreen" />
