@@ -1,6 +1,7 @@
 import type {Id} from '../route'
 import type {BlockLink} from './blocks'
 import type {Amount} from './common'
+import type {Coupon} from './coupons'
 import type {ItemImage, ItemOwner, ItemType} from './wardrobe'
 import type {WallPost} from './wall'
 import type {Reel} from './home'
@@ -39,7 +40,7 @@ export type SocialFeedItem = BlockLink & {
   /** "USER" on a post of a member's wall. */
   sub_type?: string
   /** The page that sells it. */
-  url?: string
+  url?: string | null
   image?: string | null
   avatar?: string | null
   video?: string | null
@@ -81,7 +82,7 @@ export type VisibleProduct = {
   bought?: boolean
   feature?: string | null
   feature_color?: string | null
-  coupon?: {brand_id?: Id} | null
+  coupon?: Coupon | null
   coupon_count?: number
 }
 

@@ -18,6 +18,16 @@ export type WallPost = Entry &
     | {target_type: 'UNKNOWN'; target: {id: Id}}
   )
 
+/** "VESK" is the type of members; an author from outside may have a page there. */
+export type PostAuthor = {
+  id?: Id
+  type?: string
+  username: string
+  avatar?: string | null
+  url?: string | null
+  following?: boolean
+}
+
 export type Post = {
   id: Id
   /** The own profile reads the three counts below from here. */
@@ -26,9 +36,9 @@ export type Post = {
   likes?: number
   comments?: number
   /** Some answers give the name alone. */
-  created_by?: {id?: Id; username: string; avatar?: string | null; url?: string | null} | string
+  created_by?: PostAuthor | string
   items?: {id: Id; slug?: string; image?: string | null}[]
-  images?: {url: string; link?: LinkTarget | null}[]
+  images?: {id?: Id; url: string; link?: LinkTarget | null}[]
   video?: string | null
   video_id?: Id | null
   url?: string

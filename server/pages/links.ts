@@ -1,3 +1,4 @@
+import {sharedEntry} from '../records/social-feed'
 import {pages} from './page'
 
 // Pages of the web app whose links the app hands out, and the screens that show the same. Names in a path are parameters.
@@ -20,5 +21,12 @@ for (const [path, screen, params] of screens)
     return c.redirect(`/${screen}/?${query.map(([name, value]) => `${name}=${encodeURIComponent(value)}`).join('&')}`)
   })
 
+// What stands in the social feed stands on no wall.
+pages.get('/social/post/:id', (c, next) => {
+  const id = c.req.param('id')
+  return sharedEntry(undefined, id)
+    ? Promise.resolve(c.redirect(`/SocialListScreen/?shareId=${encodeURIComponent(id)}`))
+    : next()
+})
 // The post's page finds out whose wall it stands on.
 pages.get('/*/post/:id', c => c.redirect(`/shareRedirect/${encodeURIComponent(c.req.param('id'))}`))

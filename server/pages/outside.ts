@@ -13,6 +13,7 @@ const outside: Record<string, [title: string, text: string]> = {
   'new-return': ['Start a Return', 'Enter the number of your order, and the label comes by e-mail.'],
   'track-return': ['Track Your Return', 'Enter the number of your parcel to see where it is.'],
   coupon: ['Your Coupon Is Waiting', 'Enter the code at the checkout, and the price goes down.'],
+  social: ['Looks of the Day', 'More pictures and videos of what people wear, every day at noon.'],
   'loom-week': ['Loom Week', 'Seven days of knitwear, with a fifth off every piece.'],
 }
 // The carrier's page for a parcel.

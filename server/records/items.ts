@@ -35,7 +35,9 @@ export const offerFor = (me: Member | undefined, item: Item) => ({
 /** The offers with these ids, in this order, but for those that the caller doesn't want to see. */
 export const offersFor = (me: Member | undefined, ids: number[]) => {
   const isDisliked = ({id, brand}: Item) =>
-    data.dislikes.some(({by, kind, ref}) => by === me?.id && ref === (kind === 'BRAND' ? brand?.id : id))
+    data.dislikes.some(
+      ({by, kind, ref}) => by === me?.id && ref === {ITEM: id, BRAND: brand?.id, SOCIAL_POST: undefined}[kind],
+    )
   const seen = visibleItems(me).filter(item => !isDisliked(item))
   return ids.flatMap(id => seen.filter(item => item.id === id)).map(item => offerFor(me, item))
 }

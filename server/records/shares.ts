@@ -9,6 +9,7 @@ import {visibleItems} from './items'
 import {maySee, ownerOf, withUsername} from './people'
 import {contentOf} from './posts'
 import {productNamed} from './shops'
+import {sharedEntry} from './social-feed'
 import {collectionFor, maySeeList} from './wishlists'
 
 type Find = (me: Member, ref: string) => SharedItem | undefined
@@ -34,7 +35,7 @@ const board: Find = (me, ref) => {
 }
 const post: Find = (me, ref) => {
   const found = data.wall.find(one => one.post && has(ref)(one.post) && maySee(me, one))
-  if (!found?.post) return undefined
+  if (!found?.post) return sharedEntry(me, ref)
   const {username} = ownerOf(found.ownerId)
   return {
     type: 'SOCIAL_POST',

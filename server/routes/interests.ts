@@ -2,6 +2,7 @@ import {everyCategory} from '../fixtures/categories'
 import {data} from '../data'
 import {brands, genders, sizes} from '../fixtures/dictionaries'
 import type {Member} from '../fixtures/members'
+import {entries} from '../fixtures/social-feed'
 import {textOf} from '../input'
 import {brandsFor} from '../records/brands'
 import {visibleItems} from '../records/items'
@@ -65,11 +66,11 @@ on('likeUnlikePreferenceType', {
 
 on('preferencesUnlike', {
   POST: ({body, me}) => {
-    const kind = body.type === 'BRAND' ? 'BRAND' : 'ITEM'
-    const all: {id?: string | number}[] = kind === 'BRAND' ? brands : visibleItems(me)
+    const kind = body.type === 'BRAND' || body.type === 'SOCIAL_POST' ? body.type : 'ITEM'
+    const all: {id?: string | number}[] = {BRAND: brands, SOCIAL_POST: entries, ITEM: visibleItems(me)}[kind]
     const {id} = existing(
       all.find(one => String(one.id) === textOf(body.id)),
-      kind.toLowerCase(),
+      kind === 'SOCIAL_POST' ? 'post' : kind.toLowerCase(),
     )
     data.dislikes.push({by: me.id, kind, ref: Number(id)})
     return ok

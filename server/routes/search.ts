@@ -15,6 +15,7 @@ import {offerFor, offersFor, visibleItems} from '../records/items'
 import {allListed, listedFor} from '../records/listed'
 import {named, present, rowFor} from '../records/people'
 import {matching} from '../records/products'
+import {accountFor} from '../records/social-feed'
 import {Refusal} from '../refusals'
 import {ok, onOpen} from '../router'
 
@@ -123,14 +124,14 @@ onOpen('searchUsers', {
   }),
 })
 onOpen('searchSocialUsers', {
-  GET: ({query}) => {
+  GET: ({query, me}) => {
     const phrase = textOf(query.get('phrase')).toLowerCase()
     const found = influencers.filter(({username}) => username.includes(phrase))
     return {
       items: found.map(one => {
         const from = influencers.indexOf(one) * 4
         return {
-          ...one,
+          ...accountFor(me, one),
           items: catalogue.slice(from, from + 4).map(({id, type, img, url}) => ({id, type, image: img, url})),
         }
       }),

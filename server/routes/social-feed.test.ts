@@ -44,5 +44,32 @@ test('"red" suggests a phrase with posts and a member', async () => {
 test('every other swipe video is by the same author, also where the next ones begin', async () => {
   const videos = async () => (await get<{video: SwipeVideo[]}>('api/core/socials/videos')).video
   const names = [...(await videos()), ...(await videos())].map(({user}) => user?.username === 'stylefeed')
-  expect(names).toEqual([true, false, true, false, true, false, true, false])
+  expect(names).toEqual(names.map((_, at) => at % 2 === 0))
+  expect(names).toHaveLength(20)
+})
+
+test('whoever is followed moves to the friends, and back', async () => {
+  const token = await tokenOf('ben')
+  const ofFriends = async () => {
+    const {data} = await call('GET', 'api/core/socials/recommendations?following=1&per_page=50', undefined, token)
+    return (data as SocialBlocksPage).blocks.filter(({user}) => user?.username === 'stylefeed').map(one => one.user)
+  }
+  const follow = () => call('POST', 'api/core/socials/followings/4001', undefined, token)
+  expect(await ofFriends()).toEqual([])
+  await follow()
+  expect(await ofFriends()).toMatchObject([{following: true}])
+  await follow()
+  expect(await ofFriends()).toEqual([])
+  expect(await call('POST', 'api/core/socials/followings/4999', undefined, token)).toMatchObject({status: 404})
+})
+
+test('a post that somebody dislikes is gone from their feed alone', async () => {
+  const mine = await tokenOf('ben')
+  const hers = await tokenOf('ada')
+  const has = async (token?: string) => {
+    const {data} = await call('GET', 'api/core/socials/items?following=0&per_page=50', undefined, token)
+    return (data as SocialFeedPage).blocks.some(({id}) => id === 5001)
+  }
+  await call('POST', 'api/core/preferences/unlike', {type: 'SOCIAL_POST', id: 5001}, mine)
+  expect([await has(mine), await has(hers)]).toEqual([false, true])
 })

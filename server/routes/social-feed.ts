@@ -1,4 +1,4 @@
-import type {SocialAuthor, SocialEntry, SocialFeedBlock} from '@/api/records/social-feed'
+import type {SocialEntry, SocialFeedBlock} from '@/api/records/social-feed'
 import {commentsOn} from '../records/comments'
 import {data} from '../data'
 import {reels} from '../fixtures/care'
@@ -10,25 +10,20 @@ import {textOf} from '../input'
 import {likesOf} from '../records/likes'
 import {next} from '../next'
 import {page} from '../page'
-import {follows, maySee, ownerOf, present, rowFor, withUsername} from '../records/people'
+import {maySee, ownerOf, present, rowFor} from '../records/people'
 import {chosen} from '../records/products'
-import {on, onOpen} from '../router'
+import {authorFor} from '../records/social-feed'
+import {existing, Refusal} from '../refusals'
+import {ok, on, onOpen} from '../router'
 
 type Viewer = Member | undefined
-const isFollowed = (me: Viewer, username: string) => {
-  const author = withUsername(username)
-  return !!me && !!author && follows(me.id, author.id)
-}
-const authorOf = (me: Viewer, username: string): SocialAuthor => {
-  const member = withUsername(username)
-  if (!member) return influencers.find(one => one.username === username)!
-  return {...ownerOf(member.id), type: 'VESK', following: isFollowed(me, username)}
-}
-const isLiked = (me: Viewer, id: number) => likesOf(me?.id, 'socials_posts', id).like
+const isLiked = (me: Viewer, kind: Kind, id: number) => likesOf(me?.id, kind, id).like
+type Kind = 'socials_posts' | 'blocks'
 
 /** What a query leaves of things by many authors: liked ones, one author's, or those of friends or of all others. */
 const asked = <T extends {id: number; author: string}>(
   me: Viewer,
+  kind: Kind,
   all: T[],
   query: URLSearchParams,
   text: (one: T) => string,
@@ -38,9 +33,9 @@ const asked = <T extends {id: number; author: string}>(
   const ofFriends = query.get('following') === '1'
   return all.filter(one => {
     if (phrase && !`${text(one)} ${one.author}`.toLowerCase().includes(phrase)) return false
-    if (query.get('favorites') === '1') return isLiked(me, one.id)
-    if (users.length) return users.includes(one.author) || users.includes(String(authorOf(me, one.author).id))
-    return (phrase && !ofFriends) || isFollowed(me, one.author) === ofFriends
+    if (query.get('favorites') === '1') return isLiked(me, kind, one.id)
+    if (users.length) return users.includes(one.author) || users.includes(String(authorFor(me, one.author).id))
+    return (phrase && !ofFriends) || !!authorFor(me, one.author).following === ofFriends
   })
 }
 /** The one that a link names stands first, whatever else is asked for. */
@@ -49,30 +44,45 @@ const withShared = <T extends {id: number}>(found: T[], all: T[], id: string | n
   return [...shared, ...found.filter(one => !shared.includes(one))]
 }
 
+const countsOf = (me: Viewer, id: number) => ({
+  ...likesOf(me?.id, 'socials_posts', id),
+  comments: commentsOn('socials_posts', String(id)).length,
+})
 const entryOf = (me: Viewer, {id, author, name, hoursAgo, picture, ...clip}: (typeof entries)[number]): SocialEntry => {
-  const {id: userId, avatar} = authorOf(me, author)
+  const {id: userId, avatar, type, url, following} = authorFor(me, author)
   const user = {id: userId, username: author, avatar}
-  const counts = {...likesOf(me?.id, 'socials_posts', id), comments: commentsOn('socials_posts', String(id)).length}
+  const counts = countsOf(me, id)
   const created_at = new Date(Date.now() - hoursAgo * 3_600_000).toISOString()
   return {
     id,
     user,
     target_type: 'SOCIAL_POST',
-    target: {id, name, created_at, created_by: user, images: [{url: picture}], ...clip, ...counts, meta_data: counts},
+    target: {
+      id,
+      name,
+      created_at,
+      created_by: {...user, type, url, following},
+      images: [{id: id + 1000, url: picture}],
+      ...clip,
+      ...counts,
+      meta_data: counts,
+    },
     shopping: 'video' in clip,
     images: [{shopping: id % 3 === 0}],
   }
 }
+const isDisliked = (me: Viewer, id: number) =>
+  data.dislikes.some(({by, kind, ref}) => by === me?.id && kind === 'SOCIAL_POST' && ref === id)
 onOpen('socialItems', {
   GET: ({me, query}) => {
-    const found = withShared(
-      asked(me, entries, query, ({name}) => name),
-      entries,
-      query.get('share_id'),
+    const shown = entries.filter(({id}) => !isDisliked(me, id))
+    const {items, info} = page(
+      asked(me, 'socials_posts', shown, query, ({name}) => name),
+      query,
     )
-    const {items, info} = page(found, query)
+    // The shared one comes besides: only the first page is asked for with it.
     return {
-      blocks: items.map(entry => entryOf(me, entry)),
+      blocks: withShared(items, [...entries, ...swipeVideos], query.get('share_id')).map(one => entryOf(me, one)),
       debug: {pagination: {total_pages: info.total_pages}},
     }
   },
@@ -87,7 +97,7 @@ const sponsor = {
 const blockOf = (me: Viewer, {id, author, kind, title, items}: (typeof blocks)[number]) => ({
   id,
   meta_data: {id, block_type_name: kind, title},
-  user: {...authorOf(me, author), ...(kind === 'SPONSORED' && sponsor)},
+  user: {...authorFor(me, author), ...(kind === 'SPONSORED' && sponsor)},
   items,
 })
 const outfitBlocks = (me: Viewer) =>
@@ -97,15 +107,23 @@ const outfitBlocks = (me: Viewer) =>
     .map(({id, ownerId, name, picture}) => ({
       id,
       meta_data: {id, block_type_name: 'OUTFIT', title: name},
-      user: authorOf(me, ownerOf(ownerId).username),
-      items: [{id, type: 'STYLING', image: picture}],
+      user: authorFor(me, ownerOf(ownerId).username),
+      items: [
+        {
+          id,
+          type: 'STYLING',
+          image: picture,
+          link_type: 'INSIDE' as const,
+          link: {screen: 'OutfitDetailsScreen', params: {id}},
+        },
+      ],
     }))
 onOpen('socialRecommendations', {
   GET: ({me, query}) => {
     const events = chosen(query, 'events_ids')
     const found = events.length
       ? blocks.filter(({id}) => events.includes(String(id)))
-      : asked(me, blocks, query, ({title}) => title)
+      : asked(me, 'blocks', blocks, query, ({title}) => title)
     const shown: SocialFeedBlock[] =
       query.get('event') === 'ADD_STYLING'
         ? outfitBlocks(me)
@@ -135,7 +153,47 @@ onOpen('getSocialSearchSuggestions', {
 
 onOpen('getProductVisibleOnVideo', {GET: ({params}) => ({items: productsOn(shopped[params.id] ?? 0)})})
 onOpen('getProductVisibleOnImage', {GET: () => ({items: productsOn(2)})})
-onOpen('getSocialSwipeVideos', {GET: ({me}) => ({video: next(me, 'videos', swipeVideos, 4)})})
+onOpen('getSocialSwipeVideos', {
+  GET: ({me}) => ({
+    video: next(me, 'videos', swipeVideos, 10).map(({id, author, video, video_thumbnail}) => ({
+      id,
+      video,
+      video_thumbnail,
+      ...countsOf(me, id),
+      user: authorFor(me, author),
+    })),
+  }),
+})
+// Nothing here is chosen by what somebody has seen.
+on('markSocialSwipeVideoAsSeen', {
+  POST: ({params}) => {
+    existing(
+      [...entries, ...blocks, ...swipeVideos].find(({id}) => String(id) === params.id),
+      'video',
+    )
+    return ok
+  },
+})
+on('markSponsoredAsViewed', {
+  POST: ({body}) => {
+    if (body.block_type !== 'SPONSORED' || !Array.isArray(body.items_skus))
+      throw new Refusal(422, {message: 'These products are not known.'})
+    return ok
+  },
+})
+// The same request follows and leaves.
+on('socialFollowings', {
+  POST: ({params, me}) => {
+    const {id: account} = existing(
+      influencers.find(({id}) => String(id) === params.id),
+      'account',
+    )
+    const followed = data.socialFollows.find(one => one.by === me.id && one.account === account)
+    if (followed) data.socialFollows = data.socialFollows.filter(one => one !== followed)
+    else data.socialFollows.push({by: me.id, account})
+    return ok
+  },
+})
 
 onOpen('getWardrobesBlock', {
   GET: () => ({

@@ -17,7 +17,7 @@ export const wayToAuthor = ({user = {}}: Pick<SocialFeedBlock, 'user'>): Way | u
 /** The page that sells it. */
 export const wayToShop = (item: SocialFeedItem): Way => {
   const {url, link, image: img, price_currency: currency} = item
-  return to('ExternalProductCartScreen', {selectedItem: {...item, url: url ?? link?.path, img, currency}})
+  return to('ExternalProductCartScreen', {selectedItem: {...item, url: url ?? link?.path ?? undefined, img, currency}})
 }
 
 /** To what a picture shows. */

@@ -1,0 +1,71 @@
+import {StyleSheet, View} from 'react-native'
+
+import type {SwipeVideo} from '@/api/records/social-feed'
+import {useAppSelector} from '@/store'
+import {Avatar} from '@/ui/images/Avatar'
+import {Text} from '@/ui/Text'
+import {size, space} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
+import {FollowButton} from '../FollowButton'
+import {PosterClip} from './PosterClip'
+import {VideoActions} from './VideoActions'
+
+type Props = {
+  video: SwipeVideo
+  height: number
+  isPlaying: boolean
+  muted?: boolean
+  withActions?: boolean
+  onProgress: (share: number) => void
+  onAuthor: () => void
+}
+
+const styles = StyleSheet.create({
+  page: {alignItems: 'center', overflow: 'hidden'},
+  video: {height: '100%', aspectRatio: 1 / 1.777},
+  author: {
+    position: 'absolute',
+    left: space.page,
+    right: space.page,
+    bottom: space.page,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+  },
+  name: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: size.touch},
+  words: {flexShrink: 1, fontSize: 12},
+})
+
+/** One video of the run, with whose it is. */
+export function SwipePage({video, height, isPlaying, muted, withActions, onProgress, onAuthor}: Props) {
+  const me = useAppSelector(({auth}) => auth.user?.username)
+  const {user = {}, blockTitle} = video
+  const {id, type, username} = user
+  const canFollow = !!id && !!type && type !== 'VESK' && username !== me
+  return (
+    <View style={[styles.page, {height}]}>
+      {!!video.video && (
+        <View style={styles.video}>
+          <PosterClip
+            uri={video.video}
+            poster={video.video_thumbnail}
+            isPlaying={isPlaying}
+            isMuted={muted}
+            isWhole
+            onProgress={onProgress}
+          />
+        </View>
+      )}
+      <View style={styles.author}>
+        <Touchable style={styles.name} onPress={username ? onAuthor : undefined}>
+          <Avatar url={user.avatar} place={45} />
+          <Text type="name" tone="white" style={styles.words} numberOfLines={2}>
+            {blockTitle || `@${username ?? ''}`}
+          </Text>
+        </Touchable>
+        {canFollow && <FollowButton user={{...user, id}} isOnVideo />}
+      </View>
+      {withActions && <VideoActions video={video} />}
+    </View>
+  )
+}
