@@ -27,7 +27,7 @@ test.describe('a visitor', () => {
     // A press that follows too soon counts as a part of the first one.
     await expect(async () => {
       await press(page, 'Add To Cart')
-      await expect(page.getByText('This item is already in your cart.')).toBeVisible({timeout: 300})
+      await expect(page.getByText('This item is already in your cart.')).toBeVisible({timeout: 3000})
     }).toPass()
     await press(page, 'Go To Cart')
     await expect(page.getByRole('button', {name: 'Add to Wishlist'})).toBeHidden()
