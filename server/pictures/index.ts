@@ -2,7 +2,7 @@ import {Hono} from 'hono'
 
 import {withUsername} from '../records/people'
 import {wordmark} from './brands'
-import {garment} from './garments'
+import {cutout, garment} from './garments'
 import {outfit} from './outfits'
 import {portrait} from './people'
 import {banner, story} from './posters'
@@ -15,6 +15,7 @@ const face = (username: string) => {
 
 const drawings: Record<string, (name: string) => string | undefined> = {
   garments: garment,
+  cutouts: cutout,
   outfits: outfit,
   people: face,
   brands: wordmark,

@@ -2,12 +2,12 @@ import {drawn} from './garments'
 import {place} from './posters'
 
 /** What is worn above, below, on the feet and in the hand. */
-const spots: [x: number, y: number, size: number, turn: number][] = [
+export const spots: [x: number, y: number, size: number, turn: number][] = [
   [6, 14, 278, -4],
   [146, 176, 258, 3],
   [18, 342, 166, -6],
   [284, 26, 112, 8],
-] as const
+]
 
 /** Garments laid out on a canvas, from a name such as "coat-grey_jeans-navy_boots-brown". */
 export const outfit = (name: string) => {

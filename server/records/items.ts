@@ -14,6 +14,7 @@ export const visibleItems = (me: Member | undefined) => data.items.filter(item =
 /** What a member sees of an item. */
 export const itemFor = (me: Member | undefined, {ownerId, ...item}: Item): WardrobeItem => ({
   ...item,
+  img_id: item.images?.[0]?.id,
   owner: ownerOf(ownerId),
   ...likesOf(me?.id, 'items', item.id),
   comments: commentsOn('items', String(item.id)).length,

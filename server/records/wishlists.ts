@@ -20,7 +20,11 @@ import {alertList, alertOn, isOn, isOpenTo, wishesFor} from './wishes'
 type Wish = Wishlist['wishes'][number]
 type Viewer = Member | undefined
 
-const productOf = (me: Viewer, {product, itemId}: Pick<Wish, 'product' | 'itemId'>): WishlistProduct | undefined => {
+/** What a wish is about, where the member may see it. */
+export const productOf = (
+  me: Viewer,
+  {product, itemId}: Pick<Wish, 'product' | 'itemId'>,
+): WishlistProduct | undefined => {
   const item = visibleItems(me).find(one => one.id === itemId)
   if (!item) return product
   const {id, type, name, img, slug, price, actual_price} = item

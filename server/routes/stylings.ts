@@ -2,8 +2,10 @@ import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
 import {audienceOf, idsOf, nameOf, textOf} from '../input'
 import {page} from '../page'
+import {cutOut} from '../records/cutouts'
+import {outfitOf} from '../records/outfits'
 import {maySee, withUsername} from '../records/people'
-import {existing, ownRecord} from '../refusals'
+import {existing, ownRecord, Refusal} from '../refusals'
 import {ok, on, onOpen} from '../router'
 import {boardFor} from '../records/stylings'
 
@@ -36,31 +38,34 @@ onOpen('stylings', {
 
 on('addNewStyling', {
   POST: ({body, me}) => {
+    const isOutfit = 'data' in body
     const board = {
       id: newId(),
       ownerId: me.id,
       name: nameOf(body.name),
       visibility: audienceOf(body.visibility),
-      items: idsOf(body.items) ?? [],
+      items: isOutfit ? [] : (idsOf(body.items) ?? []),
+      ...(isOutfit && outfitOf(me, body)),
     }
     data.boards.unshift(board)
     return {...ok, styling_id: board.id}
   },
 })
 
-on('editStyling', {
+onOpen('editStyling', {
   GET: ({params, me}) => {
     const board = data.boards.find(one => String(one.id) === params.id && maySee(me, one))
     return boardFor(me, existing(board, 'board'))
   },
+})
+on('editStyling', {
   PUT: ({params, body, me}) => {
     const board = ownBoard(me, params.id)
-    const changes = {
-      name: nameOf(body.name),
-      visibility: audienceOf(body.visibility),
-      items: idsOf(body.items) ?? board.items,
-    }
-    Object.assign(board, changes)
+    const name = nameOf(body.name)
+    const changes = board.outfit
+      ? outfitOf(me, body, board)
+      : {visibility: audienceOf(body.visibility), items: idsOf(body.items) ?? board.items}
+    Object.assign(board, {name, ...changes})
     return ok
   },
   DELETE: ({params, me}) => {
@@ -69,3 +74,15 @@ on('editStyling', {
     return ok
   },
 })
+
+on('changeStylingsVisibility', {
+  POST: ({params, query, me}) => {
+    const board = ownBoard(me, params.id)
+    const visibility = audienceOf(query.get('visibility'))
+    if (board.id === 51) throw new Refusal(422, {message: 'The audience could not be changed.'})
+    board.visibility = visibility
+    return ok
+  },
+})
+
+on('removeBackground', {POST: ({body, me}) => cutOut(me, body)})

@@ -84,3 +84,9 @@ export const garment = (name: string) => {
   const wall = `<linearGradient id="wall" x2=".4" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 400">${wall}<rect width="400" height="400" fill="url(#wall)"/>${found.art}</svg>`
 }
+
+/** The garment without its wall, as it lies on the canvas of an outfit. */
+export const cutout = (name: string) => {
+  const found = drawn(name)
+  return found && `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 400">${found.art}</svg>`
+}
