@@ -30,6 +30,8 @@ export type ChatItem = {
   /** Set once the item has ways of delivery. */
   carriers?: unknown[] | null
 }
+export type SwapAnswer = 'NEW' | 'ACCEPTED' | 'DECLINED'
+export type SwapHalf = {id: Id; username: string; status: string; swap?: {id: Id; status: string}}
 export type ChatThread = {
   id: number
   /** The viewer's own side. */
@@ -39,6 +41,10 @@ export type ChatThread = {
   to: ChatSide
   sub_type?: 'PRESELL' | 'SWAP_REQUEST' | null
   item_data?: ChatItem | null
+  /** What each of two swapping members receives. "ACCEPTED" says that the other one has confirmed it. */
+  swap_requests?: SwapHalf[]
+  /** The items that they have asked each other for, by who asked. */
+  swap_items?: {id: Id; username: string; status: SwapAnswer}[]
   last_message?: ChatMessage | null
   unread_count?: number
   created_at?: string
@@ -59,7 +65,7 @@ export type ChatMessage = {
   screen?: string | null
   /** A shared thing; in a chat about a price offer, the offer. */
   item?: SharedItem | PreSellOffer | null
-  swap_request_item?: {id: Id; status: 'NEW' | 'ACCEPTED' | 'DECLINED'} | null
+  swap_request_item?: {id: Id; status: SwapAnswer} | null
   /** It was deleted here, and stays as a grey line until the chat is left. */
   isDeleted?: boolean
 }
@@ -109,4 +115,10 @@ export type ChatsAnswer = {
 }
 /** Opening a chat or discussion marks the notifications about it as read, and tells how many. */
 export type ChatAnswer = {chat: ChatThread; count_read_notifications: number}
-export type DiscussionThread = {id: number; reason?: string; count_read_notifications: number}
+export type DiscussionThread = {
+  id: number
+  reason?: string
+  /** The order or swap that it is about. */
+  element?: {type: 'order' | 'swop'; id: Id}
+  count_read_notifications: number
+}

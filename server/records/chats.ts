@@ -3,9 +3,11 @@ import {data} from '../data'
 import type {KeptChat, KeptMessage} from '../fixtures/chats'
 import type {Member} from '../fixtures/members'
 import {visibleItems} from './items'
+import {agreedIn, orderWith} from './offers'
 import {follows, ownerOf} from './people'
+import {proposalFor, swapIn} from './swapsIn'
 
-const sidesOf = ({from, to, wishlistId}: KeptChat) => {
+export const sidesOf = ({from, to, wishlistId}: KeptChat) => {
   const list = data.wishlists.find(({id}) => id === wishlistId)
   return list ? [list.ownerId, ...list.memberIds] : [from, to]
 }
@@ -34,28 +36,55 @@ const sideOf = (id: number, other: number): ChatSide => {
   }
 }
 
-const itemOf = (me: Member, {itemId, messages}: KeptChat): ChatItem | null => {
-  const item = visibleItems(me).find(({id}) => id === itemId)
+const itemOf = (me: Member, chat: KeptChat): ChatItem | null => {
+  const {itemId, deletedItem} = chat
+  const shown = visibleItems(me).find(({id}) => id === itemId)
+  const item = shown ?? deletedItem ?? data.items.find(({id}) => id === itemId)
   if (!item) return null
-  const agreed = messages.findLast(({item: offer}) => offer && 'status' in offer && offer.status === 'ACCEPTED')?.item
-  return {
+  const order = orderWith(({id}) => id === item.id)
+  const facts = {
     id: item.id,
+    username: ownerOf(item.ownerId).username,
+    order_number: order?.id ?? null,
+    order_buyer: order ? ownerOf(order.buyerId).username : null,
+    is_deleted: shown ? 0 : 1,
+  } as const
+  // What its owner has hidden is no longer described.
+  if (!shown && !deletedItem) return facts
+  return {
+    ...facts,
     name: item.name,
     img: item.img,
     price: item.actual_price,
-    presell_price: agreed && 'status' in agreed ? agreed.price : null,
+    presell_price: agreedIn(chat),
     price_currency: '£',
-    username: ownerOf(item.ownerId).username,
     carriers: item.carriers?.length ? item.carriers : null,
   }
 }
 
+const itemIn = ({item}: KeptMessage): ChatMessage['item'] =>
+  item && 'status' in item ? {...item, order_number: orderWith(({offerId}) => offerId === item.id)?.id} : item
+
 /** What a message says, whoever wrote it. */
-export const saidIn = ({id, message, files, item, created_at}: KeptMessage) => ({id, message, files, item, created_at})
+export const saidIn = ({id, message, files, item, screen, created_at}: KeptMessage) => ({
+  id,
+  message,
+  files,
+  item,
+  screen,
+  created_at,
+})
 
 export const messageFor = ({from}: KeptChat, message: KeptMessage): ChatMessage => {
   const {username, avatar} = ownerOf(message.by)
-  return {...saidIn(message), username, avatar, send: message.by === from ? 1 : 0}
+  return {
+    ...saidIn(message),
+    item: itemIn(message),
+    swap_request_item: proposalFor(message.requestId),
+    username,
+    avatar,
+    send: message.by === from ? 1 : 0,
+  }
 }
 
 export const threadFor = (me: Member, chat: KeptChat): ChatThread => {
@@ -68,6 +97,7 @@ export const threadFor = (me: Member, chat: KeptChat): ChatThread => {
     to: sideOf(to, from),
     sub_type,
     item_data: itemOf(me, chat),
+    ...(sub_type === 'SWAP_REQUEST' && swapIn(chat)),
     last_message: last ? messageFor(chat, last) : null,
     unread_count: unreadIn(me, chat),
     created_at: messages[0]?.created_at,

@@ -4,15 +4,16 @@ import {carriers} from '../fixtures/delivery'
 import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
 import {visibleItems} from './items'
+import {agreedPrice} from './offers'
 import {ownerOf} from './people'
 import {amount, totalsOf} from './prices'
 
-type Line = {item: Item; quantity: number; value: number}
-const cartItem = ({item, quantity, value}: Line): CartItem => ({
+type Line = {item: Item; price: number; quantity: number; value: number; offerId?: number}
+const cartItem = ({item, price, quantity, value}: Line): CartItem => ({
   id: item.id,
   name: item.name,
   image: item.img,
-  price: item.actual_price,
+  price,
   quantity,
   sum_price: value,
   max_quantity: data.stock.has(item.id) ? -1 : 1,
@@ -23,9 +24,11 @@ const cartItem = ({item, quantity, value}: Line): CartItem => ({
 /** What lies in a member's cart. A thing that its owner hides leaves it. */
 export const linesOf = (me: Member): Line[] => {
   const seen = visibleItems(me)
-  return data.cart.flatMap(({ownerId, itemId, quantity}) => {
+  return data.cart.flatMap(({ownerId, itemId, quantity, offerId}) => {
     const item = ownerId === me.id && seen.find(({id}) => id === itemId)
-    return item ? [{item, quantity, value: quantity * Number(item.actual_price)}] : []
+    if (!item) return []
+    const price = agreedPrice(offerId) ?? Number(item.actual_price)
+    return [{item, price, quantity, value: quantity * price, offerId}]
   })
 }
 

@@ -1,6 +1,8 @@
+import type {Activity} from '@/api/records/notifications'
 import {inboxOf, unreadIn} from './chats'
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
+import {existing} from '../refusals'
 
 /** What a member was told, of one group or of all. */
 export const activitiesOf = (me: Member, group = '') =>
@@ -14,11 +16,25 @@ export const unreadOf = (me: Member) => {
   return {unread: notifications, notifications, messages}
 }
 
+export const activityOf = (me: Member, id: string) =>
+  existing(
+    activitiesOf(me).find(one => String(one.id) === id),
+    'notification',
+  )
+
+export const markRead = (activities: Activity[]) => {
+  for (const one of activities) one.read_at ||= new Date().toISOString()
+}
+
+export const drop = (me: Member, ids: number[]) => {
+  data.activities = data.activities.filter(({ownerId, activity}) => ownerId !== me.id || !ids.includes(activity.id))
+}
+
 /** Marks what leads to a record as read, and tells how much that was. */
 export const readAbout = (me: Member, screen: string, id: number) => {
   const news = activitiesOf(me).filter(
     ({read_at, link}) => !read_at && link?.screen === screen && link.params?.id === id,
   )
-  for (const one of news) one.read_at = new Date().toISOString()
+  markRead(news)
   return news.length
 }

@@ -63,7 +63,7 @@ export const orderFor = (me: Member, order: PlacedOrder): Order => {
       sum_price: line.price * (line.quantity ?? 1),
       charity: order.forCharity,
       school: false,
-      presell: false,
+      presell: line.offerId !== undefined,
     })),
     item: itemOf(lines[0]!),
     price: value,

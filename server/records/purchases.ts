@@ -9,13 +9,14 @@ import {points} from '../fixtures/points'
 import {check, textOf} from '../input'
 import {existing, Refusal} from '../refusals'
 import {isActive, ownItems, visibleItems} from './items'
+import {agreedPrice} from './offers'
 import {isPaid, orderFor, requestsOf, statusOf} from './orders'
 import {isPartner} from './partners'
 import {endPayments, isUnpaid, openPayment, pageOf, settle, sheetOf} from './payments'
 import {ownerOf} from './people'
 import {leftOf} from './sales'
 
-type Bought = {item: Item; quantity: number}
+type Bought = {item: Item; quantity: number; offerId?: number}
 
 /** Refuses what cannot be bought that often, or at all, naming each item. */
 export const checkBought = (me: Member, bought: Bought[]) => {
@@ -51,7 +52,10 @@ export const placeOrders = (me: Member, bought: Bought[], way: Way): PlacedOrder
       sellerId,
       steps: [{status: 'NEW', created_at: new Date().toISOString()}],
       ...way,
-      lines: own.map(({item, quantity}) => ({...lineOf(item), quantity})),
+      lines: own.map(({item, quantity, offerId}) => {
+        const line = lineOf(item)
+        return {...line, price: agreedPrice(offerId) ?? line.price, quantity, offerId}
+      }),
       forCharity: own.some(({item}) => item.charity),
     }
   })
@@ -111,7 +115,7 @@ export const finalize = (me: Member, body: Asked): {orders: Order[]; payment: Pa
     )
     const line = data.cart.find(one => one.ownerId === me.id && one.itemId === item.id)
     if (!line && !body.buy_now) throw new Refusal(422, {message: 'This is no longer in your cart.'})
-    return {item, quantity: body.buy_now ? 1 : line!.quantity}
+    return body.buy_now ? {item, quantity: 1} : {item, quantity: line!.quantity, offerId: line!.offerId}
   })
   // So that a refusal can be seen.
   if (me.username === 'rex') check({[String(bought[0]!.item.id)]: 'This item has just been sold.'})

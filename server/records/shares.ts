@@ -10,6 +10,8 @@ import {maySee, ownerOf, withUsername} from './people'
 import {contentOf} from './posts'
 import {productNamed} from './shops'
 import {sharedEntry} from './social-feed'
+import {addMessage, chatBetween, type Said} from './messages'
+import {sharedItem} from './sharedItem'
 import {collectionFor, maySeeList} from './wishlists'
 
 type Find = (me: Member, ref: string) => SharedItem | undefined
@@ -18,10 +20,7 @@ const has = (ref: string) => (one: {id?: unknown}) => String(one.id) === ref
 
 const item: Find = (me, ref) => {
   const found = visibleItems(me).find(has(ref))
-  if (!found) return undefined
-  const {id, name, img, ownerId, actual_price, actual_currency, features} = found
-  const price = {price: actual_price ?? found.price, currency: actual_currency, features: {size: features?.size}}
-  return {type: 'ITEM', id, name, img, owner: ownerOf(ownerId), ...price}
+  return found && sharedItem(found)
 }
 const product: Find = (_, ref) => {
   const found = productNamed(ref)
@@ -83,22 +82,13 @@ const things: Record<string, Find> = {
 const refusal = () => new Refusal(422, {message: 'This cannot be shared.'})
 
 /** Says something to another member, in the chat that the two have or begin. */
-export const say = (me: Member, to: Member, said: {message: string; item?: SharedItem}) => {
-  const sides = [me.id, to.id]
-  const known = data.chats.find(
-    ({from, to: other, wishlistId, sub_type}) =>
-      !wishlistId && !sub_type && sides.includes(from) && sides.includes(other),
-  )
-  const chat = known ?? {id: newId(), from: me.id, to: to.id, messages: []}
-  if (!known) data.chats.unshift(chat)
-  chat.messages.push({id: newId(), by: me.id, created_at: new Date().toISOString(), isUnread: true, ...said})
-}
+export const say = (me: Member, to: Member, said: Said) => void addMessage(me, chatBetween(me, to), said)
 
 /** Puts a thing into the chat of two members. */
-export const sendTo = (me: Member, to: Member, type: string, ref: string, message: string) => {
+export const sendTo = (me: Member, to: Member, type: string, ref: string, message: string, screen?: string) => {
   const shared = choice(things, type)?.(me, ref)
   if (!shared) throw refusal()
-  say(me, to, {message, item: shared})
+  say(me, to, {message, item: shared, screen})
 }
 
 /** A link to a thing: to where it stands on a wall, else to an entry of the caller's that only the link shows. */

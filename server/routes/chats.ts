@@ -1,8 +1,9 @@
 import type {ChatThread, DiscussionMessage} from '@/api/records/chats'
-import {inboxOf, mayRead, messageFor, saidIn, threadFor, unreadIn} from '../records/chats'
-import {data, newId} from '../data'
+import {inboxOf, mayRead, messageFor, saidIn, sidesOf, threadFor, unreadIn} from '../records/chats'
+import {data, later, newId} from '../data'
 import type {KeptDiscussion, KeptMessage} from '../fixtures/chats'
 import type {Member} from '../fixtures/members'
+import {addMessage, chatBetween, newMessage, saidBy} from '../records/messages'
 import {readAbout} from '../records/notifications'
 import {page} from '../page'
 import {ownOrder, ownSwap} from '../records/orders'
@@ -60,26 +61,17 @@ on('chats', {
       additional_blocks: [
         {id: 1, name: 'SEARCH_FRIEND'},
         {id: 2, name: 'CONNECT_CONTACTS'},
-      ],
+      ].filter(hint => !data.closedHints.some(({by, id}) => by === me.id && id === hint.id)),
     }
   },
   POST: ({body, me}) => {
-    const {id: to, username} = existing(withUsername(textOf(body.to)), 'member')
-    if (isHiddenFrom(me, to)) throw new Refusal(422, {message: 'This member cannot be written to.'})
-    if (to === me.id) throw new Refusal(422, {message: 'This is your own profile.'})
-    if (username === 'hal') throw new Refusal(422, {popup: 'This member does not accept messages.'})
-    const begun = inboxOf(me).find(({from, to: other}) => from === to || other === to)
-    const chat = begun ?? {id: newId(), from: me.id, to, itemId: Number(body.item_id) || undefined, messages: []}
-    if (!begun) data.chats.push(chat)
+    const to = existing(withUsername(textOf(body.to)), 'member')
+    if (isHiddenFrom(me, to.id)) throw new Refusal(422, {message: 'This member cannot be written to.'})
+    if (to === me) throw new Refusal(422, {message: 'This is your own profile.'})
+    if (to.username === 'hal') throw new Refusal(422, {popup: 'This member does not accept messages.'})
+    const chat = chatBetween(me, to, Number(body.item_id) || undefined)
     return {...ok, chat_id: chat.id}
   },
-})
-
-const newMessage = (me: Member, message: string): KeptMessage => ({
-  id: newId(),
-  by: me.id,
-  message,
-  created_at: new Date().toISOString(),
 })
 
 on('discussions', {
@@ -90,7 +82,7 @@ on('discussions', {
     check({
       reason: (!reason && 'Please tell us what happened.') || (isRefused(reason) && 'The report could not be saved.'),
     })
-    const discussion = {...about, id: newId(), ownerId: me.id, reason, messages: [newMessage(me, reason)]}
+    const discussion = {...about, id: newId(), ownerId: me.id, reason, messages: [newMessage(me, {message: reason})]}
     data.discussions.push(discussion)
     return {id: discussion.id}
   },
@@ -114,16 +106,33 @@ on('chatsMessages', {
     const chat = chatOf(me, params.id)
     return page(chat.messages.toReversed(), sized(query, 30), message => messageFor(chat, message))
   },
-  POST: ({params, body, me, header}) => {
+  POST: async ({params, body, me, header}) => {
     const chat = chatOf(me, params.id)
-    // Blanks are a part of what somebody writes, but no message by themselves.
-    const text = typeof body.message === 'string' ? body.message : ''
-    check({message: (!text.trim() && 'Please write something.') || (isRefused(text) && 'This message cannot be sent.')})
-    const said = {...newMessage(me, text), isUnread: true}
-    chat.messages.push(said)
-    const message = messageFor(chat, said)
-    publish(`chat.${chat.id}`, 'chat-new-message', {message}, header('X-Socket-Id'))
-    return {...ok, message}
+    const isBlocked = !chat.wishlistId && sidesOf(chat).some(id => isHiddenFrom(me, id))
+    if (isBlocked) throw new Refusal(422, {message: 'You can no longer write to this member.'})
+    return {...ok, message: addMessage(me, chat, await saidBy(me, body), header('X-Socket-Id'))}
+  },
+})
+
+const messageOf = (messages: KeptMessage[], id: string) =>
+  existing(
+    messages.find(one => String(one.id) === id),
+    'message',
+  )
+on('deleteChatMessage', {
+  DELETE: ({params, me}) => {
+    const chat = chatOf(me, params.id)
+    const message = messageOf(chat.messages, params.id2)
+    existing(message.by === me.id, 'message')
+    chat.messages = chat.messages.filter(one => one !== message)
+    return ok
+  },
+})
+on('readChatMassage', {
+  POST: ({params, me}) => {
+    const message = messageOf(chatOf(me, params.id).messages, params.id2)
+    if (message.by !== me.id) message.isUnread = false
+    return ok
   },
 })
 
@@ -131,14 +140,39 @@ const discussionOf = (me: Member, id: string) => ownRecord(me, data.discussions,
 
 on('discussion', {
   GET: ({params, me}) => {
-    const {id, reason} = discussionOf(me, params.id)
-    return {id, reason, count_read_notifications: readAbout(me, 'SingleDiscussionScreen', id)}
+    const {id, reason, orderId, swapId} = discussionOf(me, params.id)
+    const element = swapId ? {type: 'swop' as const, id: swapId} : {type: 'order' as const, id: orderId!}
+    return {id, reason, element, count_read_notifications: readAbout(me, 'SingleDiscussionScreen', id)}
   },
 })
+
+/** The support team answers after a moment. */
+const answerIn = (discussion: KeptDiscussion) =>
+  later(3000, () => {
+    const support = existing(withUsername('vesk'), 'member')
+    const message = newMessage(support, {message: 'Thank you, we are looking into it.'})
+    discussion.messages.push(message)
+    publish(`discussion.${discussion.id}`, 'discussion-new-message', {message: discussionMessage(message)})
+  })
 
 on('discussionMessages', {
   GET: ({params, query, me}) =>
     page(discussionOf(me, params.id).messages.toReversed(), sized(query, 30), discussionMessage),
+  POST: async ({params, body, me, header}) => {
+    const discussion = discussionOf(me, params.id)
+    const said = newMessage(me, await saidBy(me, body))
+    discussion.messages.push(said)
+    const message = discussionMessage(said)
+    publish(`discussion.${discussion.id}`, 'discussion-new-message', {message}, header('X-Socket-Id'))
+    answerIn(discussion)
+    return {...ok, message}
+  },
+})
+on('readDiscussionMassage', {
+  POST: ({params, me}) => {
+    messageOf(discussionOf(me, params.id).messages, params.id2)
+    return ok
+  },
 })
 
 onChannel('chat', (me, id) => data.chats.some(chat => chat.id === id && mayRead(me, chat)))

@@ -4,6 +4,7 @@ import {carriers} from '../fixtures/delivery'
 import type {Member} from '../fixtures/members'
 import {points} from '../fixtures/points'
 import {check, textOf} from '../input'
+import {offerWith} from '../records/offers'
 import {orderFor} from '../records/orders'
 import {page} from '../page'
 import {isTransaction, pay, transactionFor} from '../records/payments'
@@ -26,17 +27,29 @@ on('getCart', {
     return {totals: cartOf(me, carrierOf(carrierId)).totals}
   },
 })
+/** An offer that its seller has accepted, for who is to buy. */
+const agreedOffer = (me: Member, id: unknown, itemId: number) => {
+  const {chat, offer} = offerWith(id)
+  existing([chat.from, chat.to].includes(me.id) && Number(offer.item_id) === itemId, 'offer')
+  if (offer.status !== 'ACCEPTED') throw new Refusal(422, {message: 'This offer has not been accepted.'})
+  return Number(offer.id)
+}
 on('addOrUpdateCart', {
-  POST: ({params, me}) => {
+  POST: ({params, body, me}) => {
     const item = existing(
       visibleItems(me).find(({id}) => String(id) === params.id),
       'item',
     )
     if (item.ownerId === me.id) throw new Refusal(422, {message: 'This item is your own.'})
     if (isGone(item) || !isActive(item, 'resell')) throw new Refusal(422, {message: 'This item is not for sale.'})
-    if (data.cart.some(({ownerId, itemId}) => ownerId === me.id && itemId === item.id))
-      throw new Refusal(422, {popup: 'This item is already in your cart.'})
-    data.cart.push({ownerId: me.id, itemId: item.id, quantity: 1})
+    const offerId = body.presell_id === undefined ? undefined : agreedOffer(me, body.presell_id, item.id)
+    const known = data.cart.find(({ownerId, itemId}) => ownerId === me.id && itemId === item.id)
+    if (known && offerId !== undefined) {
+      known.offerId = offerId
+      return ok
+    }
+    if (known) throw new Refusal(422, {popup: 'This item is already in your cart.'})
+    data.cart.push({ownerId: me.id, itemId: item.id, quantity: 1, offerId})
     return ok
   },
 })

@@ -3,7 +3,9 @@ import {data, newId} from '../data'
 import type {KeptChat} from '../fixtures/chats'
 import {carriers} from '../fixtures/delivery'
 import {check, sumOf, textOf} from '../input'
-import {visibleItems} from '../records/items'
+import {isActive, isGone, visibleItems} from '../records/items'
+import {addMessage, tell} from '../records/messages'
+import {carriersIn, offerWith} from '../records/offers'
 import {withUsername} from '../records/people'
 import {existing, Refusal} from '../refusals'
 import {ok, on} from '../router'
@@ -11,15 +13,18 @@ import {ok, on} from '../router'
 on('getPresellDeliveryMethods', {GET: () => carriers})
 
 on('presell', {
-  POST: ({body, me}) => {
+  POST: ({body, me, header}) => {
     const wanted = visibleItems(me).find(({id}) => String(id) === textOf(body.item_id))
     const item = existing(wanted, 'item')
     const recipient = existing(withUsername(textOf(body.recipient)), 'member')
     // One of the two owns the item, whoever names the price.
     if (recipient.id === me.id || ![recipient.id, me.id].includes(item.ownerId))
       throw new Refusal(422, {message: 'This member cannot get an offer for this item.'})
+    if (isGone(item) || !isActive(item, 'resell')) throw new Refusal(422, {message: 'This item is not for sale.'})
     const price = sumOf(body.price)
-    check({price: !(price > 0) && 'Please enter a price.'})
+    check({name: !(price > 0) && 'Please enter a price.'})
+    const chosen = item.ownerId === me.id ? carriersIn(body.data) : []
+    if (chosen.length) item.carriers = chosen
 
     const sides = [me.id, recipient.id]
     const known = data.chats.find(
@@ -42,14 +47,26 @@ on('presell', {
       currency: textOf(body.currency),
       status: 'PENDING',
     }
-    chat.messages.push({
-      id: newId(),
-      by: me.id,
-      message: '',
-      item: offer,
-      isUnread: true,
-      created_at: new Date().toISOString(),
-    })
+    addMessage(me, chat, {item: offer}, header('X-Socket-Id'))
     return {...ok, chat_id: chat.id}
+  },
+})
+
+on('changePresellStatus', {
+  POST: ({params, body, me}) => {
+    const {chat, message, offer} = offerWith(params.id)
+    const item = data.items.find(({id}) => id === Number(offer.item_id))
+    const own = existing(item?.ownerId === me.id && item, 'offer')
+    const {status} = body
+    const isAnswer = status === 'ACCEPTED' || status === 'DECLINED'
+    if (!isAnswer || offer.status !== 'PENDING' || message.by === me.id || isGone(own))
+      throw new Refusal(422, {message: 'This is no longer possible.'})
+    const chosen = carriersIn(body.data)
+    if (status === 'ACCEPTED' && !chosen.length && !own.carriers?.length)
+      throw new Refusal(422, {message: 'Please choose a way of delivery.'})
+    if (chosen.length) own.carriers = chosen
+    offer.status = status
+    tell(chat, message)
+    return ok
   },
 })

@@ -20,7 +20,9 @@ import {
 import {page} from '../page'
 import {endPayments} from '../records/payments'
 import {filledCarrier, placeSwap} from '../records/purchases'
+import {visibleItems} from '../records/items'
 import {ownerOf, withUsername} from '../records/people'
+import {answerProposal, chatWithHalf, confirmSwap, propose, receive, tellOfRequest} from '../records/swapChats'
 import {existing, Refusal} from '../refusals'
 import {ok, on, onOpen, type Call} from '../router'
 import {chipsOf, isListedAs, nameOfStatus} from '../records/statuses'
@@ -65,7 +67,7 @@ on('getSwapRequests', {
 // The sides of a swap are the other way round than those of its requests.
 on('getSwaps', {
   GET: ({params, query, me}) =>
-    page(swapEntries(me, params.side === 'RECEIVER' ? 'ownerId' : 'askerId', params.status ?? 'ALL'), query),
+    page(swapEntries(me, params.side === 'RECEIVER' ? 'ownerId' : 'askerId', params.status || 'ALL'), query),
 })
 const ownRequest = (me: Member, id: string, sides: ('ownerId' | 'askerId')[] = ['ownerId', 'askerId']) => {
   const request = data.swapRequests.find(one => one.id === Number(id) && sides.some(side => one[side] === me.id))
@@ -79,20 +81,47 @@ const withdraw = ({params, me}: Pick<Call<'{id}'>, 'params' | 'me'>) => {
   const request = ownRequest(me, params.id, ['askerId'])
   fits(isOpen(request))
   data.swapRequests = data.swapRequests.filter(one => one !== request)
+  tellOfRequest(request)
   return ok
 }
 on('acceptSwapRequest', {
   GET: ({params, me}) => requestFor(me, ownRequest(me, params.id)),
   POST: ({params, body, me}) => {
+    // What two members confirm at the end is the whole swap.
+    const chat = chatWithHalf(params.id)
+    if (chat) {
+      fits(body.status === 'ACCEPTED')
+      confirmSwap(me, chat, params.id)
+      return ok
+    }
     const request = ownRequest(me, params.id, ['ownerId'])
     const {status} = body
     fits(isOpen(request) && (status === 'ACCEPTED' || status === 'DECLINED'))
     request.status = status as 'ACCEPTED'
+    tellOfRequest(request)
     return ok
   },
   DELETE: withdraw,
 })
 on('cancelSwapRequest', {POST: withdraw})
+on('answerSwapItem', {
+  POST: ({params, body, me}) => {
+    answerProposal(me, params.id, body.status)
+    return ok
+  },
+})
+on('sendSwapRequest', {
+  POST: ({params, me, header}) => {
+    const item = visibleItems(me).find(({id}) => String(id) === params.id)
+    return {...ok, ...propose(me, existing(item, 'item'), header('X-Socket-Id'))}
+  },
+})
+on('changeSwapStatus', {
+  POST: ({params, body, me}) => {
+    receive(me, params.id, body.status)
+    return ok
+  },
+})
 
 // Here the sender is who sends the parcel.
 on('getSwapOrders', {

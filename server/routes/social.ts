@@ -127,7 +127,7 @@ on('share', {
     const message = textOf(body.message)
     const to = existing(withUsername(username), 'member')
     if (isRefused(message)) throw new Refusal(422, {message: 'This message cannot be sent.'})
-    sendTo(me, to, type, ref, message)
+    sendTo(me, to, type, ref, message, textOf(body.screen) || undefined)
     return ok
   },
 })

@@ -1,0 +1,65 @@
+import {data, newId} from '../data'
+import type {KeptChat, KeptMessage} from '../fixtures/chats'
+import type {Member} from '../fixtures/members'
+import {check, fieldsOf, isRefused} from '../input'
+import {publish} from '../sockets'
+import {messageFor, sidesOf} from './chats'
+import {keepFile, placesOf} from './files'
+
+export type Said = Partial<Pick<KeptMessage, 'message' | 'files' | 'item' | 'screen' | 'requestId'>>
+
+export const newMessage = (me: Member, said: Said): KeptMessage => ({
+  id: newId(),
+  by: me.id,
+  message: '',
+  created_at: new Date().toISOString(),
+  ...said,
+})
+
+/** Shows a message to all who have its chat open, but for the connection that sent it. Whoever knows it learns of its change. */
+export const tell = (chat: KeptChat, message: KeptMessage, sender?: string) => {
+  publish(`chat.${chat.id}`, 'chat-new-message', {message: messageFor(chat, message)}, sender)
+  if (chat.wishlistId) return
+  for (const id of sidesOf(chat))
+    if (id !== message.by) publish(`user.${id}`, 'new-notification', {notfication: {id: message.id}})
+}
+
+/** Says something in a chat. */
+export const addMessage = (me: Member, chat: KeptChat, said: Said, sender?: string) => {
+  const message = {...newMessage(me, said), isUnread: true}
+  chat.messages.push(message)
+  tell(chat, message, sender)
+  return messageFor(chat, message)
+}
+
+/** The ordinary chat of two members, which begins with the first word or the wish to say one. */
+export const chatBetween = (me: Member, to: Member, itemId?: number) => {
+  const sides = [me.id, to.id]
+  const known = data.chats.find(
+    ({from, to: other, wishlistId, sub_type}) =>
+      !wishlistId && !sub_type && sides.includes(from) && sides.includes(other),
+  )
+  const chat: KeptChat = known ?? {id: newId(), from: me.id, to: to.id, itemId, messages: []}
+  if (!known) data.chats.unshift(chat)
+  return chat
+}
+
+const keepPhoto = async (me: Member, photo: unknown) => {
+  const [, type, bytes = ''] = /^data:([\w/]+);base64,(.+)$/.exec(String(photo)) ?? []
+  const file = type ? new File([Buffer.from(bytes, 'base64')], 'photo.jpg', {type}) : undefined
+  return placesOf(await keepFile(me, file)).path
+}
+
+/** What a form says: a text, photos as "data:" addresses, or both. */
+export const saidBy = async (me: Member, body: Record<string, unknown>): Promise<Said> => {
+  // Blanks are a part of what somebody writes, but no message by themselves.
+  const message = typeof body.message === 'string' ? body.message : ''
+  const photos = Object.values(fieldsOf(body, /^files\[(\d+)\]$/))
+  check({
+    message:
+      (!message.trim() && !photos.length && 'Please write something.') ||
+      (isRefused(message) && 'This message cannot be sent.'),
+  })
+  const files = await Promise.all(photos.map(photo => keepPhoto(me, photo)))
+  return {message, ...(files.length && {files})}
+}

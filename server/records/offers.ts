@@ -1,0 +1,43 @@
+import type {ChosenCarrier} from '@/api/records/wardrobe'
+import {data} from '../data'
+import type {KeptChat, KeptMessage} from '../fixtures/chats'
+import {carriers} from '../fixtures/delivery'
+import type {PlacedOrder} from '../fixtures/orders'
+import {textOf} from '../input'
+import {existing} from '../refusals'
+import {statusOf} from './orders'
+
+const offerOf = ({item}: KeptMessage) => (item && 'status' in item ? item : undefined)
+
+/** An offer, and where it was made. */
+export const offerWith = (id: unknown) => {
+  const made = data.chats.flatMap(chat =>
+    chat.messages.flatMap(message => {
+      const offer = offerOf(message)
+      return offer && String(offer.id) === textOf(id) ? [{chat, message, offer}] : []
+    }),
+  )
+  return existing(made[0], 'offer')
+}
+
+/** What was agreed last in a chat about an item. */
+export const agreedIn = ({messages}: KeptChat) =>
+  messages.map(offerOf).findLast(offer => offer?.status === 'ACCEPTED')?.price ?? null
+
+/** The price at which a cart or an order has a thing: the agreed one, if it came by an offer. */
+export const agreedPrice = (presellId?: number) =>
+  presellId === undefined ? undefined : Number(offerWith(presellId).offer.price)
+
+const bought = ['COMPLETE_PAYMENT', 'TO_BE_SENT', 'TO_SENT', 'TO_BE_COLLECTED', 'SENT', 'DELIVERED']
+/** The order that bought something, once that is certain. */
+export const orderWith = (isWanted: (line: PlacedOrder['lines'][number]) => boolean) =>
+  data.orders.find(order => bought.includes(statusOf(order)) && order.lines.some(isWanted))
+
+/** The ways of delivery that somebody chose for an item, as far as they exist. */
+export const carriersIn = (more: unknown): ChosenCarrier[] => {
+  const {carriers: chosen} = (more ?? {}) as {carriers?: unknown}
+  return (Array.isArray(chosen) ? (chosen as Partial<ChosenCarrier>[]) : []).flatMap(one => {
+    const known = carriers.find(({id}) => String(id) === textOf(one?.id))
+    return known ? [{id: known.id, form: one.form}] : []
+  })
+}
