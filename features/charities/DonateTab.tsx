@@ -1,7 +1,8 @@
 import type {DonationEntitlement} from '@/api/records/charities'
 import type {PublicProfile} from '@/api/records/people'
 import type {Id} from '@/api/route'
-import {Text} from '@/ui/Text'
+import {useReplace} from '@/ui/navigate'
+import {WaysOfGiving} from './WaysOfGiving'
 
 export type DonateTabProps = {
   charityData: Pick<PublicProfile, 'micro_donations_url'>
@@ -16,6 +17,26 @@ export type DonateTabProps = {
 }
 
 /** The ways of giving to one charity, on its profile. */
-export function DonateTab({charityCompanyName}: DonateTabProps) {
-  return <Text type="heading">{charityCompanyName}</Text>
+export function DonateTab({charityData, charityId, charityUsername, charityCompanyName, ...tab}: DonateTabProps) {
+  const replace = useReplace()
+  return (
+    <WaysOfGiving
+      kind="charity"
+      recipientId={charityId}
+      companyName={charityCompanyName}
+      logo={tab.charityLogo}
+      entitlements={tab.entitlements}
+      initShowMicroDonation={!!tab.initShowMicroDonation}
+      microDonationsUrl={charityData.micro_donations_url}
+      showLocations={() =>
+        // The profile opens its map only when it first appears.
+        replace('UserPublicProfileScreen', {
+          username: charityUsername,
+          showMap: true,
+          donateDefaultTab: true,
+          disableScrollViewScroll: true,
+        })
+      }
+    />
+  )
 }

@@ -1,7 +1,7 @@
 import type {DonationEntitlement} from '@/api/records/charities'
 import type {PublicProfile} from '@/api/records/people'
 import type {Id} from '@/api/route'
-import {Text} from '@/ui/Text'
+import {WaysOfGiving} from './WaysOfGiving'
 
 export type VeskForGoodTabProps = {
   schoolId: Id
@@ -18,6 +18,17 @@ export type VeskForGoodTabProps = {
 }
 
 /** The ways of giving to one school or retailer, on its profile. */
-export function VeskForGoodTab({schoolCompanyName}: VeskForGoodTabProps) {
-  return <Text type="heading">{schoolCompanyName}</Text>
+export function VeskForGoodTab({schoolId, schoolCompanyName, schoolLogo, ...tab}: VeskForGoodTabProps) {
+  return (
+    <WaysOfGiving
+      kind="school"
+      recipientId={schoolId}
+      companyName={schoolCompanyName}
+      logo={schoolLogo}
+      entitlements={tab.entitlements}
+      initShowMicroDonation={!!tab.initShowMicroDonation}
+      takeBack={tab.takeBack}
+      takeBackType={tab.takeBackType}
+    />
+  )
 }

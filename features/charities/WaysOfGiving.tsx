@@ -1,0 +1,36 @@
+import {useState} from 'react'
+
+import type {DonationEntitlement} from '@/api/records/charities'
+import type {Id} from '@/api/route'
+import {DonationTypes} from './DonationTypes'
+import {MicroDonationPanel} from './micro/MicroDonationPanel'
+import type {TileHost} from './openTile'
+
+type Props = TileHost & {
+  recipientId: Id
+  companyName?: string
+  logo?: string | null
+  entitlements: readonly DonationEntitlement[]
+  /** Opens on the small gifts of money. */
+  initShowMicroDonation?: boolean
+}
+
+/** How to give to one organisation: the ways that it offers, or one of them opened. */
+export function WaysOfGiving({companyName, logo, initShowMicroDonation = false, ...host}: Props) {
+  const [isMicroDonation, setIsMicroDonation] = useState(initShowMicroDonation)
+  const [wanted, setWanted] = useState(initShowMicroDonation)
+  if (wanted !== initShowMicroDonation) {
+    setWanted(initShowMicroDonation)
+    setIsMicroDonation(initShowMicroDonation)
+  }
+  if (!isMicroDonation) return <DonationTypes {...host} showMicroDonation={() => setIsMicroDonation(true)} />
+  return (
+    <MicroDonationPanel
+      id={host.recipientId}
+      companyName={companyName}
+      logo={logo}
+      type={host.kind === 'school' ? 'schools' : 'charities'}
+      handleGoBack={() => setIsMicroDonation(false)}
+    />
+  )
+}
