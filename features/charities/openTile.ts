@@ -2,10 +2,11 @@ import type {DonationTypeTile} from '@/api/records/charities'
 import type {PublicProfile} from '@/api/records/people'
 import type {Id} from '@/api/route'
 import type {useNavigate, useOpenLink} from '@/ui/navigate'
+import type {Kind} from './kinds'
 
 /** Where the tiles stand. On an organisation's own profile that one receives what is given. */
 export type TileHost = {
-  kind: 'charity' | 'school'
+  kind: Kind
   recipientId?: Id
   /** The charity's own page for small gifts of money. */
   microDonationsUrl?: string | null

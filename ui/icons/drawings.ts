@@ -36,3 +36,6 @@ export const clockDrawing = `<svg viewBox="2.5 2.5 19 19" fill="none" stroke="#3
 
 /** A payment card with a cross, where nothing was paid. */
 export const refusedCardDrawing = `<svg viewBox="2 4 21 17.5" fill="none" stroke="#3D996E" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><path d="M13 18.25H5A2.25 2.25 0 0 1 2.75 16V7A2.25 2.25 0 0 1 5 4.75h14A2.25 2.25 0 0 1 21.25 7v5.5M2.75 9h18.5M6 13.75h3.5"/><path d="M16.75 15.75l4.5 4.5M21.25 15.75l-4.5 4.5"/></svg>`
+
+/** A school, where there is none to choose. */
+export const schoolDrawing = `<svg viewBox="1.5 3 21 18" fill="none" stroke="#bfbfbf" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><path d="M7.25 20.25V9.5L12 5.75l4.75 3.75v10.75M2.75 20.25v-7.5h4.5M21.25 20.25v-7.5h-4.5M1.9 20.25h20.2M10.25 20.25v-4.5h3.5v4.5M12 5.75V3.5h3"/><circle cx="12" cy="11.25" r="1.4"/></svg>`

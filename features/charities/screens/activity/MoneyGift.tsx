@@ -1,0 +1,54 @@
+import {View} from 'react-native'
+
+import type {DonationActivityItem} from '@/api/records/charities'
+import {dateTime} from '@/lib/dates'
+import {Image} from '@/ui/images/Image'
+import {imageConstants} from '@/ui/images/imageConstants'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, space, themed} from '@/ui/theme/themed'
+import {giftText} from './activityTexts'
+
+const useStyles = themed(theme => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: space.l,
+    borderWidth: 1,
+    borderColor: theme.borderBottomColor,
+    borderRadius: radius.card,
+    backgroundColor: theme.homeGrayBackground,
+  },
+  logo: {width: 60, height: 60, borderRadius: radius.picture, backgroundColor: colors.white},
+  texts: {flex: 1, gap: space.s},
+  amount: {
+    minWidth: 60,
+    padding: space.m,
+    alignItems: 'center',
+    borderRadius: radius.picture,
+    backgroundColor: colors.accent,
+  },
+}))
+
+/** A small amount of money that was given. */
+export function MoneyGift({item}: {item: DonationActivityItem}) {
+  const styles = useStyles()
+  const receiver = item.charity ?? item.school
+  return (
+    <View style={styles.card}>
+      <Image source={receiver?.logo || imageConstants.noPicture} style={styles.logo} contentFit="contain" alt="" />
+      <View style={styles.texts}>
+        <Text type="name">{receiver?.company_name}</Text>
+        <Text type="note" tone="secondary">
+          {dateTime(item.created_at).slice(0, 10)}
+        </Text>
+      </View>
+      <View style={styles.amount}>
+        <Text type="heading" tone="white">
+          {giftText(item.value)}
+        </Text>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,24 @@
+import {parseISO} from 'date-fns/parseISO'
+
+import type {DonationActivityItem} from '@/api/records/charities'
+import type {Amount} from '@/api/records/common'
+import {withSign} from '@/lib/price'
+
+export const priceOf = ({actual_price, actual_currency = 'GBP'}: DonationActivityItem) =>
+  actual_price === undefined ? '' : withSign(actual_price, actual_currency)
+
+/** What somebody gave, as "£1,000.5". */
+export const giftText = (value: Amount = 0) => `£${new Intl.NumberFormat('en-GB').format(Number(value))}`
+
+/** A day as this device writes it, with points: "31.1.2026". */
+export const localDay = (date = '') => {
+  const day = parseISO(date)
+  return Number.isNaN(day.getTime()) ? '' : day.toLocaleDateString().replaceAll('/', '.')
+}
+
+/** "TO_BE_SENT" as "To be sent". */
+export const statusText = (status = '') => {
+  const words = status.replaceAll('_', ' ').toLowerCase()
+  return words.charAt(0).toUpperCase() + words.slice(1)
+}
+export const countText = (count: number) => `${count} ${count === 1 ? 'Item' : 'Items'}`
