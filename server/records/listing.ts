@@ -56,6 +56,7 @@ export const listingOf = (me: Member, body: Record<string, unknown>, item: Item)
     actual_price: price,
     actual_currency: textOf(body.currency) || item.actual_currency,
     carriers: chosen,
+    listed_at: new Date().toISOString(),
     charity: supported(body.charity_id),
     school: supported(body.school_id),
   }

@@ -4,6 +4,7 @@ import {data} from '../data'
 import {organisations} from '../fixtures/charities'
 import {genders, regions} from '../fixtures/dictionaries'
 import type {Member} from '../fixtures/members'
+import {takeBacks} from '../fixtures/takeback'
 
 const same = (one: string | null, other: string) => one?.toLowerCase() === other.toLowerCase()
 
@@ -92,7 +93,7 @@ const organisationOf = ({username, name, role, type}: Member) => {
     short_name,
     background,
     description,
-    takeback: ways.TAKE_BACKS,
+    takeback: takeBacks.find(one => one.type === 'SCHOOL' && one.name === name) ?? ways.TAKE_BACKS,
     micro_donations_url,
   }
 }

@@ -1,9 +1,8 @@
-import type {DonationActivityCount, DonationActivityItem, DonationEntitlement} from '@/api/records/charities'
-import {data} from '../data'
-import {charityTiles, organisations, schoolTiles, type Gift, type Organisation} from '../fixtures/charities'
+import type {DonationEntitlement} from '@/api/records/charities'
+import {charityTiles, organisations, schoolTiles, type Organisation} from '../fixtures/charities'
 import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
-import {page} from '../page'
+import {countsOf, entriesOf} from '../records/gifts'
 import {charityOf} from '../records/partners'
 import {withUsername} from '../records/people'
 import {pointsNear} from '../records/places'
@@ -54,37 +53,7 @@ onOpen('getCharityClosestPointsByPhrase', {
   },
 })
 
-const giftsOf = (me: Member, role: Member['role'], query: URLSearchParams) =>
-  data.gifts.filter(
-    ({ownerId, active, to}) =>
-      ownerId === me.id && String(active) === query.get('active') && withUsername(to)?.role === role,
-  )
-
-const counts = (gifts: Gift[]): DonationActivityCount[] =>
-  [...new Set(gifts.map(({type}) => type))].map(type => ({
-    type,
-    count: gifts.filter(gift => gift.type === type).length,
-  }))
-
-const entryOf = ({id, type, created_at, actual_price, actual_currency, order, status, value, ...gift}: Gift) => {
-  const items = data.items.filter(item => gift.itemIds.includes(item.id))
-  const receiver = charityOf(organisations.find(({username}) => username === gift.to)!)
-  const entry: DonationActivityItem = {id, created_at, actual_price, actual_currency, order, status, value}
-  if (withUsername(gift.to)?.role === 'SCHOOL') entry.school = receiver
-  else entry.charity = receiver
-  if (type.startsWith('RESELL')) return {...entry, name: items[0]?.name, image: items[0]?.img}
-  return {...entry, items: items.map(item => ({id: item.id, image: item.img}))}
-}
-const entries = (gifts: Gift[], type: string, query: URLSearchParams) => {
-  const found = gifts.filter(gift => gift.type === type)
-  return page(found, query, entryOf)
-}
-
-on('getDonateActivity', {GET: ({me, query}) => counts(giftsOf(me, 'CHARITY', query))})
-on('getSchoolsActivity', {GET: ({me, query}) => counts(giftsOf(me, 'SCHOOL', query))})
-on('getDonateActivityItems', {
-  GET: ({me, params, query}) => entries(giftsOf(me, 'CHARITY', query), params.type, query),
-})
-on('getSchoolsActivityItems', {
-  GET: ({me, params, query}) => entries(giftsOf(me, 'SCHOOL', query), params.type, query),
-})
+on('getDonateActivity', {GET: ({me, query}) => countsOf(me, 'CHARITY', query)})
+on('getSchoolsActivity', {GET: ({me, query}) => countsOf(me, 'SCHOOL', query)})
+on('getDonateActivityItems', {GET: ({me, params, query}) => entriesOf(me, 'CHARITY', params.type, query)})
+on('getSchoolsActivityItems', {GET: ({me, params, query}) => entriesOf(me, 'SCHOOL', params.type, query)})

@@ -5,11 +5,14 @@ import {withUsername} from '../records/people'
 import {existing} from '../refusals'
 import {ok, on} from '../router'
 import {editedSending, ownSending, sendingsOf} from '../records/donations'
+import {moneyGift} from '../records/gifts'
 import {addToSending, changeSending, labelsFor, nextStep, takeFromSending} from '../records/sendings'
 
 on('getDonateStickers', {GET: ({query, me}) => sendingsOf(data.donations, me, query)})
 on('getAllDonateStickers', {GET: ({query, me}) => sendingsOf(data.donations, me, query)})
-on('getDonationOrderDetails', {GET: ({params, me}) => ownSending(data.donations, me, params.id)})
+on('getDonationOrderDetails', {
+  GET: ({params, me}) => moneyGift(me, params.id) ?? ownSending(data.donations, me, params.id),
+})
 on('getDonateOrderDetails', {GET: ({params, me}) => editedSending(data.donations, me, params.id)})
 on('addNewDonation', {POST: ({body, me}) => nextStep(me, 'donations', body)})
 on('updateDonationOrder', {PUT: ({params, body, me}) => changeSending(me, 'donations', params.id, body)})

@@ -38,7 +38,9 @@ test.each([
   ['shop=true&states=new_with_tags', 12],
   ['charity=harbourtrust', 9],
   ['charity=scarf', 1],
-  ['school=true', 0],
+  ['charity=true&profile=true&states=new_with_tags,new_without_tags', 12],
+  ['charity=scarf&profile=true', 1],
+  ['school=true', 3],
 ])('the marketplace finds for "%s" %i offers', async (query, count) => {
   const {info} = await get<MarketplaceAnswer>(`api/core/marketplace/items?${query}`)
   expect(info?.total_items).toBe(count)

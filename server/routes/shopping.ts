@@ -110,6 +110,13 @@ const offersOf = (me: Member | undefined, query: URLSearchParams) => {
   const named = textOf(query.get(kind ?? ''))
   const sellers = chosen(query, 'seller')
   const phrase = textOf(query.get('phrase'))
+  // A charity's own shop is its window; this one holds what members sell for any of them.
+  if (kind === 'school' || (kind === 'charity' && query.get('profile') === 'true')) {
+    const given = seen.filter(item => item[kind])
+    const receiver = withUsername(named)
+    if (receiver) return {offers: given.filter(item => item[kind]?.id === receiver.id), phrase}
+    return {offers: given, phrase: named === 'true' ? phrase : named}
+  }
   // Liked things stay in sight when the marketplace no longer leads with them.
   if (chosen(query, 'favorites').length) return {offers: seen, phrase}
   if (!kind && !sellers.length) return {offers: seen.filter(({id}) => marketplace.includes(id)), phrase}
