@@ -2,6 +2,9 @@ import type {Amount} from '@/api/records/common'
 
 const signs: Record<string, string> = {GBP: '£', USD: '$'}
 
+/** The code of a currency that may have come as its sign. */
+export const currencyCode = (currency = '£') => Object.keys(signs).find(code => signs[code] === currency) ?? currency
+
 /** An amount as it was sent, behind the sign of its currency: "£12.5", "EUR40". */
 export const withSign = (amount: Amount, currency: string) => (signs[currency] ?? currency) + amount
 

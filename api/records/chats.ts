@@ -106,6 +106,9 @@ export type SharedItem =
   | {type: 'COUPON'; id: Id; img?: string | null; link?: LinkTarget | null}
   | {type: 'WISHLIST'; id: Id; user?: Owner; collection_name: string; items: NonNullable<ContentBlock['items']>}
 
+/** A shared thing of one kind. */
+export type SharedOf<Type extends SharedItem['type']> = Extract<SharedItem, {type: Type}>
+
 /** A hint under the chats and notifications. Names other than the two known ones show nothing. */
 export type AdditionalBlock = {id: Id; name: string}
 export type ChatsAnswer = {

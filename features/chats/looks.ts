@@ -2,7 +2,7 @@ import type {Looks} from '@/testing/look'
 import type {ChatsRoutes} from './routes'
 
 export const looks: Looks<ChatsRoutes> = {
-  SingleChatScreen: {params: {id: 1}},
+  SingleChatScreen: {params: {id: 1}, also: {'own offer': {params: {id: 5}}, 'offer received': {params: {id: 6}}}},
   NotificationsScreen: {},
   SwapSendRequestScreen: {params: {swapRequestProductId: 302}},
   SingleDiscussionScreen: {params: {id: 1}},

@@ -44,6 +44,8 @@ const styles = StyleSheet.create({
   time: {fontSize: 9, lineHeight: 15},
 })
 
+const reach = {top: 5, bottom: 5}
+
 /** Whose message it is, beside the last one of a run. */
 function Author({message, isLast, kind, avatar, showsTime}: Props & Place) {
   const navigate = useNavigate()
@@ -68,6 +70,7 @@ function Bubble({message, place, kind, isOwn, onHold}: Props) {
     <Touchable
       style={[styles.bubble, isSupport && styles.support, cornersOf(place.run, isOwn)]}
       role={opens ? 'link' : 'button'}
+      hitSlop={reach}
       delayLongPress={100}
       onLongPress={onHold}
       onPress={opens ? () => void openOutside(text.trim()) : onHold}

@@ -1,0 +1,5 @@
+/** A message as the server takes it: photos travel as texts. */
+export const sentForm = (message: string, photos: readonly string[]) => ({
+  message,
+  ...Object.fromEntries(photos.map((photo, at) => [`files[${at}]`, photo])),
+})
