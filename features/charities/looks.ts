@@ -19,6 +19,8 @@ export const looks: Looks<CharitiesRoutes> = {
   SchoolActivityScreen: {},
   DonateActivityItemsScreen: {params: {entitlement: 'SEND_BY_POST', active: true, title: 'Donations'}},
   SchoolActivityItemsScreen: {params: {entitlement: 'SWAP', active: true, title: 'Swap'}},
-  CouponsListScreen: {},
+  CouponsListScreen: {
+    also: {unlocked: {press: ['Unlocked']}, 'nothing unlocked': {member: 'eve', press: ['Unlocked']}},
+  },
   CouponDetailsScreen: {params: {id: 1}},
 }

@@ -15,6 +15,11 @@ export const looks: Looks<DonationsRoutes> = {
   PreDonateScreen: {},
   PreResellScreen: {},
   PreSwapScreen: {},
-  PreUpcycleScreen: {},
-  PreEbayScreen: {},
+  PreUpcycleScreen: {
+    also: {
+      shop: {press: ['Shop']},
+      selection: {params: {recyclerID: 37, recyclerLogo: 'logo', upcycleItemId: 701}},
+    },
+  },
+  PreEbayScreen: {also: {'my items': {press: ['My Items']}}},
 }

@@ -1,5 +1,6 @@
 import type {Page} from '@/api/records/common'
 import type {Coupon, IssuedCoupon} from '@/api/records/coupons'
+import {data} from '@/server/data'
 import {call, tokenOf} from '@/testing/server'
 
 test.each([
@@ -22,4 +23,16 @@ test('a member sees the codes that were issued to them', async () => {
     ['SHOE20', true],
   ])
   expect(await issued('eve')).toEqual([])
+})
+
+test('a code is put aside and taken back by its owner alone', async () => {
+  const toggle = async (name: string) =>
+    (await call('POST', 'api/coupons/issued/1/toggle', {}, await tokenOf(name))).status
+  const issued = data.issuedCoupons.find(({id}) => id === 1)!
+  expect(await toggle('ada')).toBe(200)
+  expect(issued.used).toBe(true)
+  expect(await toggle('eve')).toBe(404)
+  expect(issued.used).toBe(true)
+  expect(await toggle('ada')).toBe(200)
+  expect(issued.used).toBe(false)
 })

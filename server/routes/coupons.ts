@@ -2,8 +2,8 @@ import {data} from '../data'
 import {coupons} from '../fixtures/coupons'
 import {textOf} from '../input'
 import {page} from '../page'
-import {existing} from '../refusals'
-import {on} from '../router'
+import {existing, ownRecord} from '../refusals'
+import {ok, on} from '../router'
 
 const offered = (query: URLSearchParams, brand?: string) => {
   const phrase = textOf(query.get('phrase')).toLowerCase()
@@ -29,5 +29,13 @@ on('getCouponsHistory', {
       const coupon = coupons.find(one => one.id === couponId)!
       return {id, coupon, code, used, expire_at: coupon.expire_at, take_back: coupon.take_back}
     })
+  },
+})
+
+on('toogleCouponIssuedStatus', {
+  POST: ({me, params}) => {
+    const code = ownRecord(me, data.issuedCoupons, params.id, 'code')
+    code.used = !code.used
+    return ok
   },
 })

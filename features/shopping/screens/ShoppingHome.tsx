@@ -63,13 +63,15 @@ export function ShoppingHome({navigation, route, ...screen}: ScreenProps<'HomeSc
   }, [redirectToForYou])
 
   const {webViewUrlParam, webViewProductIdParam} = params
-  const openPage = useEffectEvent((url: string) =>
+  const openPage = useEffectEvent((url: string) => {
+    // The same page may be asked for once more.
+    navigation.setParams({webViewUrlParam: undefined, webViewProductIdParam: undefined})
     navigate('ExternalProductCartScreen', {
       selectedItem: {url: pageFromLink(url)},
       sessionActionView: feed === 'foryou' ? 'SHOPPING' : 'MARKETPLACE',
       hideBottomBar: true,
-    }),
-  )
+    })
+  })
   useEffect(() => {
     if (webViewUrlParam) openPage(webViewUrlParam)
   }, [webViewUrlParam, webViewProductIdParam])

@@ -20,14 +20,22 @@ export type HubList = 'listings' | 'itemOrders' | 'myOrders'
 type Row = [label: string, list: HubList]
 type Menu = [title: string, ...rows: Row[]][]
 
+type HubTab = {id: string; title: string}
+
 export type HubProps = {
   /** Also the place that analytics hears of. */
   title: string
   /** Begins the names of its controls in analytics. */
   prefix: string
-  newListingId: string
-  tip: string
-  tipLabel: string
+  /** With it a press on "New Listing" and on the rows of the menus is told to analytics. */
+  newListingId?: string
+  /** Without a tip the screen has no title. */
+  tip?: string
+  tipLabel?: string
+  /** Replaces the tabs. */
+  renderTabs?: (tabs: readonly HubTab[], active: string, open: (id: string) => void) => ReactNode
+  /** Stands above what can be offered, in place of "New Listing". */
+  newHeader?: ReactNode
   /** How the items that can be offered react. */
   newItems: Pick<
     NewMyWardrobeProps,
@@ -79,10 +87,10 @@ export function Hub({title, prefix, newItems, lists, params, ...hub}: HubProps) 
   }
   const openList = ([label, next]: Row) => {
     setList(next)
-    tell(label, tapIds[next](prefix))
+    if (hub.newListingId) tell(label, tapIds[next](prefix))
   }
   const addItem = () => {
-    tell('New Listing', hub.newListingId)
+    if (hub.newListingId) tell('New Listing', hub.newListingId)
     navigate('PreAddNewProductScreen')
   }
 
@@ -98,15 +106,17 @@ export function Hub({title, prefix, newItems, lists, params, ...hub}: HubProps) 
     </ScrollView>
   )
   return (
-    <Screen menu title={title} right={<TipButton tip={hub.tip} label={hub.tipLabel} sign="▶" />}>
-      <Tabs
-        items={tabs}
-        objectKey="id"
-        activeTabId={activeTab}
-        activeTabColor={colors.accent}
-        place={title}
-        onChange={id => openTab(String(id))}
-      />
+    <Screen menu title={hub.tip && title} right={hub.tip && <TipButton tip={hub.tip} label={hub.tipLabel} sign="▶" />}>
+      {hub.renderTabs?.(tabs, activeTab, openTab) ?? (
+        <Tabs
+          items={tabs}
+          objectKey="id"
+          activeTabId={activeTab}
+          activeTabColor={colors.accent}
+          place={title}
+          onChange={id => openTab(String(id))}
+        />
+      )}
       <View style={styles.content}>
         {activeTab === 'new' ? (
           <NewMyWardrobe
@@ -116,9 +126,11 @@ export function Hub({title, prefix, newItems, lists, params, ...hub}: HubProps) 
             ignoreSort
             hideActionModalOnProduct
             bgTransparent
-            additionalHeader={() => (
-              <Button title="New Listing" icon={<PlusIcon size={18} />} style={styles.newListing} onPress={addItem} />
-            )}
+            additionalHeader={() =>
+              hub.newHeader ?? (
+                <Button title="New Listing" icon={<PlusIcon size={18} />} style={styles.newListing} onPress={addItem} />
+              )
+            }
           />
         ) : list ? (
           lists[list]

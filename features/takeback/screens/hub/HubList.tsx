@@ -19,7 +19,7 @@ import {TakeBackBanners} from './TakeBackBanners'
 
 const gap = space.gap
 const styles = StyleSheet.create({
-  page: {gap: space.xl, paddingBottom: space.xl},
+  page: {gap: space.xl, paddingTop: space.m, paddingBottom: space.xl},
   section: {gap: space.l, paddingHorizontal: space.page},
   texts: {gap: space.s},
   types: {flexDirection: 'row', flexWrap: 'wrap', gap},
@@ -68,7 +68,7 @@ export function HubList({types, tell, onType, onMap}: Props) {
                 onType(name)
               }}
             >
-              <Image source={img} contentFit="cover" style={styles.picture} alt="" />
+              <Image source={img} contentFit="cover" contentPosition="right" style={styles.picture} alt="" />
               <Text type="name" style={styles.centred} numberOfLines={1}>
                 {title}
               </Text>

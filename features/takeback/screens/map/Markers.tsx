@@ -11,10 +11,16 @@ import {themed} from '@/ui/theme/themed'
 const styles = StyleSheet.create({
   pin: {width: 30, height: 42},
   // Its middle stands on the place, not its lower edge.
+  dotGround: {
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    transform: [{translateY: 15}],
+  },
   dot: {
     width: 15,
     height: 15,
-    marginBottom: -7.5,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 7.5,
@@ -41,8 +47,10 @@ export function PointMarker({point, isActive}: {point?: TakeBackPoint; isActive:
   if (icon && !hasFailed)
     return <Image source={icon} contentFit="contain" style={styles.pin} alt="" onError={() => setHasFailed(true)} />
   return (
-    <View style={styles.dot}>
-      <View style={[styles.inside, {backgroundColor: color}]} />
+    <View style={styles.dotGround}>
+      <View style={styles.dot}>
+        <View style={[styles.inside, {backgroundColor: color}]} />
+      </View>
     </View>
   )
 }

@@ -20,6 +20,8 @@ const useStyles = themed(theme => ({
     alignItems: 'center',
     gap: space.m,
     height: size.touch,
+    minWidth: size.touch,
+    justifyContent: 'center',
     paddingHorizontal: 14,
     borderRadius: size.touch / 2,
     backgroundColor: theme.searchBarBackground,
@@ -58,7 +60,7 @@ export function TypeChips({types, chosen, onChoose}: Props) {
             isOn={isChosen}
             onPress={() => onChoose(name)}
           >
-            <Image source={img} contentFit="cover" style={styles.picture} alt="" />
+            <Image source={img} contentFit="cover" contentPosition="right" style={styles.picture} alt="" />
             <Text type="chip" tone={isChosen ? 'ink' : 'main'}>
               {title}
             </Text>

@@ -1,0 +1,54 @@
+import {StyleSheet, View} from 'react-native'
+
+import type {Id} from '@/api/route'
+import {useAppSize} from '@/ui/frame/useAppSize'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {space} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
+
+const styles = StyleSheet.create({
+  // As white in every theme.
+  bar: {
+    flexDirection: 'row',
+    height: 40,
+    marginHorizontal: space.page,
+    marginBottom: 10,
+    borderRadius: 40,
+    backgroundColor: colors.white,
+  },
+  pill: {margin: 4, alignItems: 'center', justifyContent: 'center', borderRadius: 40},
+  active: {backgroundColor: colors.accent},
+  name: {fontSize: 11},
+  activeName: {fontSize: 12, fontWeight: '600'},
+})
+
+type Props = {
+  items: readonly {id: Id; name: string; action: () => void}[]
+  activeStatusId: Id
+}
+
+/** The sections of a hub as pills. */
+export function ResellSwapActionBtnList({items, activeStatusId}: Props) {
+  const width = (useAppSize().width - 64) / 3
+  return (
+    <View style={styles.bar} role="tablist">
+      {items.map(({id, name, action}) => {
+        const isActive = id === activeStatusId
+        return (
+          <Touchable
+            key={id}
+            role="tab"
+            aria-selected={isActive}
+            style={[styles.pill, {width}, isActive && styles.active]}
+            onPress={action}
+          >
+            <Text type="chip" tone="ink" style={isActive ? styles.activeName : styles.name}>
+              {name}
+            </Text>
+          </Touchable>
+        )
+      })}
+    </View>
+  )
+}
