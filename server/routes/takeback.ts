@@ -1,5 +1,5 @@
 import {data} from '../data'
-import {points, takeBacks, takeBackTypes} from '../fixtures/takeback'
+import {accepted, points, refused, takeBacks, takeBackTypes} from '../fixtures/takeback'
 import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
 import {page} from '../page'
@@ -13,6 +13,8 @@ onOpen('getTakeBackScreenData', {
   GET: () => ({
     items: [{img: '/pictures/banners/take-back.svg'}, {img: '/pictures/banners/second-life.svg'}],
     meta_data: {title: 'Give Clothes Back', description: 'Drop off what you no longer wear, close to you.'},
+    accepted_items: accepted,
+    non_accepted_items: refused,
   }),
 })
 
