@@ -1,7 +1,7 @@
 import {createAction, createReducer} from '@reduxjs/toolkit'
 
 import type {ServerError} from '@/api/records/common'
-import type {ActiveProfile} from '@/api/records/profiles'
+import type {PublicProfile} from '@/api/records/people'
 import {errorStored, failure} from './action'
 
 export const getProfileInfo = createAction(
@@ -9,17 +9,17 @@ export const getProfileInfo = createAction(
   (
     appPlatform?: string,
     appVersion?: string,
-    callbackFillProfileRedirect?: (profile: ActiveProfile) => void,
+    callbackFillProfileRedirect?: (profile: PublicProfile) => void,
     handleLogout?: () => void,
   ) => ({payload: {appPlatform, appVersion, callbackFillProfileRedirect, handleLogout}}),
 )
-export const getProfileInfoSuccess = createAction<ActiveProfile>('GET_PROFILE_INFO_SUCCESS')
+export const getProfileInfoSuccess = createAction<PublicProfile>('GET_PROFILE_INFO_SUCCESS')
 export const getProfileInfoFail = failure('GET_PROFILE_INFO_FAIL')
 export const clearProfileInfo = createAction('CLEAR_PROFILE_INFO')
 export const clearProfileInfoSuccess = createAction('CLEAR_PROFILE_INFO_SUCCESS')
 export const clearProfileInfoFail = failure('CLEAR_PROFILE_INFO_FAIL')
 
-const initial: {profile: ActiveProfile | null; error?: ServerError} = {profile: null}
+const initial: {profile: PublicProfile | null; error?: ServerError} = {profile: null}
 
 export const reducer = createReducer(initial, on => {
   on.addCase(getProfileInfoSuccess, (state, {payload}) => {

@@ -42,6 +42,8 @@ export type PublicProfile = ActiveProfile & {
   CHARITY_SHOPS?: boolean
   MICRO_DONATIONS?: boolean
   TAKE_BACKS?: boolean
+  VIRTUAL_SCHOOL?: boolean
+  SWAP?: boolean
   micro_donations_url?: string | null
   guides?: StoryRecord[]
 }

@@ -1,7 +1,6 @@
 import {View} from 'react-native'
 
 import {useShareLink} from '@/features/social/useShareLink'
-import {config} from '@/platform/config'
 import {Button} from '@/ui/forms/Button'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {useTranslate} from '@/ui/i18n/useTranslate'
@@ -9,9 +8,12 @@ import {Avatar} from '@/ui/images/Avatar'
 import {BottomSheet} from '@/ui/overlay/BottomSheet'
 import {Text} from '@/ui/Text'
 import {space, themed} from '@/ui/theme/themed'
+import {profileLink} from './profileLink'
 
-export type ProfileShareOverlayProps = {
-  username?: string
+type Props = {
+  username: string
+  /** What to call the account, if not by its user name. */
+  name?: string
   profileImg?: string | null
   handleCancel: () => void
 }
@@ -24,11 +26,10 @@ const useStyles = themed(theme => ({
 }))
 
 /** Hands on the link to a member's page. */
-export function ProfileShareOverlay({username = '', profileImg, handleCancel}: ProfileShareOverlayProps) {
+export function ProfileShareOverlay({username, name, profileImg, handleCancel}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
   const {share} = useShareLink()
-  const link = username ? `${config.webAppUrl}/${username}` : config.webAppUrl
   return (
     <BottomSheet label="Share profile" isOpen onClose={handleCancel}>
       <View style={styles.sheet}>
@@ -36,12 +37,10 @@ export function ProfileShareOverlay({username = '', profileImg, handleCancel}: P
           {translate('Share profile')}
         </Text>
         <Avatar url={profileImg} place={200} style={styles.picture} />
-        {!!username && (
-          <Text type="title" style={styles.centred}>
-            {username}
-          </Text>
-        )}
-        <VeskButton title={translate('Share')} onPress={() => void share(link)} />
+        <Text type="title" style={styles.centred}>
+          {name || username}
+        </Text>
+        <VeskButton title={translate('Share')} onPress={() => void share(profileLink(username))} />
         <Button title="Cancel" style={styles.cancel} onPress={handleCancel} />
       </View>
     </BottomSheet>

@@ -7,6 +7,7 @@ import {LinkIcon} from '@/ui/icons/LinkIcon'
 import {ShareIcon} from '@/ui/icons/ShareIcon'
 import {SwipeGrayBtn} from '@/ui/lists/SwipeGrayBtn'
 import {BottomSheet} from '@/ui/overlay/BottomSheet'
+import {OptionTile} from '@/ui/overlay/OptionTile'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 import {useTheme} from '@/ui/theme/useTheme'
@@ -28,9 +29,7 @@ export type ItemOptionsSheetProps = {
 const styles = StyleSheet.create({
   page: {gap: space.l, paddingHorizontal: space.page, paddingTop: space.l, paddingBottom: space.xl},
   row: {flexDirection: 'row', gap: space.m},
-  button: {flex: 1, width: 'auto'},
   wide: {width: '100%'},
-  content: {alignItems: 'center', gap: space.s},
 })
 
 /** What can be done with somebody's item besides buying it, behind its three dots. */
@@ -39,20 +38,14 @@ export function ItemOptionsSheet({isOpen, onClose, brandName, ...on}: ItemOption
   const {danger} = useTheme()
   const small = (title: string, icon: ReactNode, action?: () => void) =>
     action && (
-      <SwipeGrayBtn
-        customStyles={styles.button}
-        handleClick={() => {
+      <OptionTile
+        title={title}
+        icon={icon}
+        isDanger={title === 'Report'}
+        onPress={() => {
           onClose()
           action()
         }}
-        text={
-          <View style={styles.content}>
-            {icon}
-            <Text type="note" tone={title === 'Report' ? 'danger' : 'main'}>
-              {translate(title)}
-            </Text>
-          </View>
-        }
       />
     )
 

@@ -7,7 +7,14 @@ import {colors} from '../theme/colors'
 import {radius, size, space, themed} from '../theme/themed'
 import {Touchable} from '../Touchable'
 
-const tones = {second: 'main', danger: 'danger', quiet: 'success', small: 'white', smallSecond: 'main'} as const
+const tones = {
+  second: 'main',
+  danger: 'danger',
+  quiet: 'success',
+  small: 'white',
+  smallSecond: 'main',
+  smallOutline: 'success',
+} as const
 
 type Props = {
   /** In English. */
@@ -38,6 +45,7 @@ const useStyles = themed(theme => {
     quiet: {...words, height: size.smallButton},
     small: {...small, backgroundColor: colors.accent},
     smallSecond: {...small, backgroundColor: theme.homeConnectBackground},
+    smallOutline: {...small, borderWidth: 1, borderColor: colors.accent},
     smallTitle: {fontSize: 12},
   }
 })
@@ -46,7 +54,7 @@ const useStyles = themed(theme => {
 export function Button({title, kind = 'second', icon, isLoading, style, ...touchable}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
-  const isSmall = kind === 'small' || kind === 'smallSecond'
+  const isSmall = kind.startsWith('small')
   return (
     <Touchable style={[(isSmall || kind === 'quiet') && styles.low, style]} aria-busy={isLoading} {...touchable}>
       <View style={styles[kind]}>

@@ -1,0 +1,172 @@
+import {useState, type ReactNode} from 'react'
+import {StyleSheet, View} from 'react-native'
+
+import type {PublicProfile} from '@/api/records/people'
+import {openInAppBrowser} from '@/platform/openInAppBrowser'
+import {webAddress} from '@/platform/address'
+import {useAppSelector} from '@/store'
+import {Button} from '@/ui/forms/Button'
+import {IconButton} from '@/ui/forms/IconButton'
+import {useAppSize} from '@/ui/frame/useAppSize'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {HeartIcon} from '@/ui/icons/HeartIcon'
+import {MoreIcon} from '@/ui/icons/MoreIcon'
+import {ShareIcon} from '@/ui/icons/ShareIcon'
+import {Avatar} from '@/ui/images/Avatar'
+import {Image} from '@/ui/images/Image'
+import {imageConstants} from '@/ui/images/imageConstants'
+import {useNavigate} from '@/ui/navigate'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {space, themed} from '@/ui/theme/themed'
+import {useTheme} from '@/ui/theme/useTheme'
+import {ChatBtn} from './ChatBtn'
+import {AboutPanel} from './header/AboutPanel'
+import {Counters} from './header/Counters'
+import {Names} from './header/Names'
+import {ProfilePicture} from './header/ProfilePicture'
+import {kindOf} from './kinds'
+import {ProfileShareOverlay} from './ProfileShareOverlay'
+
+type Props = {
+  profile: PublicProfile
+  /** It stands on the profile screens of whoever is signed in. */
+  isMeView?: boolean
+  itemsHandleClick?: () => void
+  /** Opens what can be done with the profile; of one's own that is sharing it. */
+  onOptions?: () => void
+  /** Follows the account, or no longer. */
+  onFollow?: () => void
+  isFollowBusy?: boolean
+  /** Loads the profile again, with its new picture. */
+  onGetProfile?: () => void
+  /** Further buttons beside "Follow". */
+  children?: ReactNode
+}
+
+const avatarWidth = 100
+
+const useStyles = themed(theme => ({
+  header: {gap: space.m, paddingVertical: space.l},
+  inside: {gap: space.m, paddingHorizontal: space.page},
+  banner: {marginTop: -space.l, marginBottom: avatarWidth / 2},
+  overBanner: {
+    position: 'absolute',
+    left: space.page,
+    bottom: -avatarWidth / 2,
+    borderWidth: 3,
+    borderColor: theme.themeMainBackgroundColor,
+  },
+  verified: {alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center', gap: space.s},
+  besideAvatar: {marginTop: -avatarWidth / 2},
+  main: {flexDirection: 'row', alignItems: 'center', gap: space.l},
+  middle: {flex: 1, gap: space.s},
+  line: {flexDirection: 'row', alignItems: 'center'},
+  options: {marginRight: -10},
+  actions: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.gap, marginTop: space.s},
+}))
+
+/** The top of a profile: pictures, names and counters, and what one can do with the account. */
+export function ProfilHeader({profile, isMeView, itemsHandleClick, onOptions, onFollow, ...props}: Props) {
+  const styles = useStyles()
+  const translate = useTranslate()
+  const navigate = useNavigate()
+  const {isDark} = useTheme()
+  const {width} = useAppSize()
+  const user = useAppSelector(({auth}) => auth.user)
+  const ownId = useAppSelector(({profileInfo}) => profileInfo.profile?.id)
+  const [isSharing, setIsSharing] = useState(false)
+  const [isAboutOpen, setIsAboutOpen] = useState(false)
+
+  const {username, avatar, description, website, bio, isFollowedBy} = profile
+  const kind = kindOf(profile)
+  const isMember = kind === 'member'
+  const isOwn = user?.username === username
+  const hasBanner = !isMember && profile.id !== ownId
+  const page = website ? webAddress(website) : undefined
+  const share = () => setIsSharing(true)
+
+  return (
+    <View style={styles.header}>
+      {hasBanner && (
+        <View style={styles.banner}>
+          <Image
+            source={profile.background || imageConstants.noPicture}
+            style={{width, height: width * 0.4}}
+            contentFit="cover"
+            alt=""
+          />
+          <Avatar url={avatar || imageConstants.noPicture} place={avatarWidth} style={styles.overBanner} />
+        </View>
+      )}
+      <View style={styles.inside}>
+        {kind === 'charity' && (
+          <View style={[styles.verified, hasBanner && styles.besideAvatar]}>
+            <HeartIcon size={14} color={colors.heart} filled />
+            <Text type="note">{translate('Verified')}</Text>
+          </View>
+        )}
+        <View style={styles.main}>
+          {isMember && (
+            <ProfilePicture
+              url={isMeView ? user?.avatar : avatar}
+              isOwn={isOwn}
+              onShare={share}
+              onChange={props.onGetProfile}
+            />
+          )}
+          <View style={styles.middle}>
+            <View style={styles.line}>
+              <Names
+                profile={profile}
+                isMeView={isMeView}
+                isOwn={isOwn}
+                onPress={isOwn && isMember ? () => navigate('ProfilesScreen') : share}
+              />
+              {onOptions && (
+                <IconButton label={isMeView ? 'Share' : 'More options'} style={styles.options} onPress={onOptions}>
+                  {isMeView ? <ShareIcon size={22} /> : <MoreIcon size={24} />}
+                </IconButton>
+              )}
+            </View>
+            <Counters profile={profile} isMeView={isMeView} itemsHandleClick={itemsHandleClick} />
+          </View>
+        </View>
+        {kind === 'charity' && profile.takeback && (
+          <Button kind="quiet" title="Shop Locations" onPress={() => navigate('MapScreen', {type: 'CHARITY'})} />
+        )}
+        {isMember && !!description && <Text type="body">{description}</Text>}
+        {isMember && page && (
+          <Button kind="quiet" title={website ?? ''} onPress={() => void openInAppBrowser(page, {isDark})} />
+        )}
+        {!isMember && <AboutPanel isOpen={isAboutOpen} text={description} />}
+        {!!bio && <Text type="body">{bio}</Text>}
+        {!isOwn && (
+          <View style={styles.actions}>
+            {onFollow && (
+              <Button
+                kind="smallOutline"
+                title={isFollowedBy ? 'Following' : 'Follow'}
+                isLoading={props.isFollowBusy}
+                onPress={onFollow}
+              />
+            )}
+            {props.children}
+            {!isMember && kind !== 'retailer' && (
+              <Button kind="smallSecond" title="About Us" onPress={() => setIsAboutOpen(!isAboutOpen)} />
+            )}
+            {kind !== 'shop' && <ChatBtn username={username} />}
+          </View>
+        )}
+      </View>
+      {isSharing && (
+        <ProfileShareOverlay
+          username={username}
+          name={profile.short_name}
+          profileImg={avatar}
+          handleCancel={() => setIsSharing(false)}
+        />
+      )}
+    </View>
+  )
+}

@@ -1,0 +1,38 @@
+import {View} from 'react-native'
+
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {Shimmer} from '@/ui/lists/Shimmer'
+import {space, themed} from '@/ui/theme/themed'
+
+const useStyles = themed(theme => ({
+  header: {
+    gap: space.l,
+    paddingHorizontal: space.page,
+    paddingVertical: space.l,
+    backgroundColor: theme.homeGrayBackground,
+  },
+  row: {flexDirection: 'row', alignItems: 'center', gap: space.l},
+  lines: {gap: 6},
+}))
+
+/** Holds the place of a profile's head while it loads. */
+export function UserProfileHeaderSceleton() {
+  const styles = useStyles()
+  const translate = useTranslate()
+  return (
+    <View style={styles.header} role="progressbar" aria-label={translate('Loading')}>
+      <View style={styles.row}>
+        <Shimmer width={70} height={70} radius={35} />
+        <View style={styles.lines}>
+          <Shimmer width={70} height={15} />
+          <Shimmer width={200} height={15} />
+          <Shimmer width={120} height={15} />
+        </View>
+      </View>
+      <View style={styles.row}>
+        <Shimmer style={{flex: 1}} height={30} radius={15} />
+        <Shimmer style={{flex: 1}} height={30} radius={15} />
+      </View>
+    </View>
+  )
+}

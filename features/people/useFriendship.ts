@@ -1,0 +1,25 @@
+import type {PublicProfile} from '@/api/records/people'
+import {useServer} from '@/api/useServer'
+import {useAppDispatch} from '@/store'
+import {relationshipChanged} from '@/store/relationships'
+import {useCheckAuth} from '@/ui/useCheckAuth'
+
+/** Asks a member to be friends, takes that back, or ends a friendship. Tells whether the server has agreed. */
+export const useFriendship = () => {
+  const {api, send, isBusy} = useServer({outlives: true})
+  const dispatch = useAppDispatch()
+  const checkAuth = useCheckAuth()
+
+  const changeFriendship = async ({username, friendRequest, isFriendWith}: PublicProfile) => {
+    if (!checkAuth()) return false
+    if (friendRequest || isFriendWith) {
+      const {ok} = await send('DELETE', api.relationships('friends'), {body: {}, query: {username}})
+      if (ok) dispatch(relationshipChanged({username, friendRequest: false, isFriendWith: false}))
+      return ok
+    }
+    const {ok} = await send('POST', api.relationshipsInvitations('friends'), {body: {username}})
+    if (ok) dispatch(relationshipChanged({username, friendRequest: true}))
+    return ok
+  }
+  return {changeFriendship, isBusy}
+}

@@ -1,0 +1,45 @@
+import {useEffect, useEffectEvent} from 'react'
+
+import type {PublicProfile} from '@/api/records/people'
+import {useRecord} from '@/api/useRecord'
+import {api} from '@/api/worker'
+import {useLog} from '@/lib/useLog'
+import {useAppDispatch, useAppSelector} from '@/store'
+import {relationshipsLoaded} from '@/store/relationships'
+
+/** Whom an event is about, where that isn't the person who is signed in. */
+export const aboutProfile = ({id, profile_group, gender, name}: PublicProfile) => ({
+  user_id: id,
+  profile_group_id: profile_group,
+  profile_gender_id: gender?.id,
+  name,
+})
+
+type Options = {
+  /** Another one loads the profile again. */
+  occasion?: unknown
+  /** Events carry the fields of the profile on show, not those of the person who looks. */
+  isLoggedAsShown?: boolean
+}
+
+/** Somebody's profile. What one is to them is up to date, wherever it has been changed. */
+export const useProfile = (username: string, {occasion, isLoggedAsShown}: Options = {}) => {
+  const dispatch = useAppDispatch()
+  const log = useLog()
+  const {record: loaded, ...state} = useRecord(api.getProfile(username), {occasion})
+  const changed = useAppSelector(({relationships}) => loaded && relationships[loaded.username])
+
+  const told = (event: 'visit_user_profile' | 'add_follow' | 'remove_follow', profile: PublicProfile) =>
+    log(event, {place: 'Public User Profile', username, ...(isLoggedAsShown && aboutProfile(profile))})
+  const arrived = useEffectEvent((profile: PublicProfile) => {
+    const {isFollowedBy, friendRequest, isFriendWith, blocked} = profile
+    dispatch(relationshipsLoaded([{username: profile.username, isFollowedBy, friendRequest, isFriendWith, blocked}]))
+    told('visit_user_profile', profile)
+  })
+  useEffect(() => {
+    if (loaded) arrived(loaded)
+  }, [loaded])
+
+  const record = loaded && {...loaded, ...changed}
+  return {...state, record, log: told}
+}
