@@ -1,5 +1,5 @@
 import {useState, type ReactNode} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {View} from 'react-native'
 
 import type {PublicProfile} from '@/api/records/people'
 import {openInAppBrowser} from '@/platform/openInAppBrowser'

@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
 })
 
 /** What can be done with somebody's page: hand it on, report or block them. */
-export function ProfileOptions({isOpen, onClose, profile, hasScreenshots}: Props) {
+export function ProfileOptions({isOpen, onClose, profile, hasScreenshots = false}: Props) {
   const {username, avatar, blocked} = profile
   const {danger} = useTheme()
   const {copy} = useShareLink()

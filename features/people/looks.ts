@@ -2,8 +2,27 @@ import type {Looks} from '@/testing/look'
 import type {PeopleRoutes} from './routes'
 
 export const looks: Looks<PeopleRoutes> = {
-  UserProfileScreen: {params: {username: 'mona'}, also: {posts: {params: {username: 'gia', tab: 'POSTS'}}}},
-  UserPublicProfileScreen: {params: {username: 'mona'}, also: {charity: {params: {username: 'harbourtrust'}}}},
+  UserProfileScreen: {
+    params: {username: 'mona'},
+    also: {
+      posts: {params: {username: 'gia', tab: 'POSTS'}},
+      outfits: {press: ['Outfits']},
+      wishlists: {press: ['Wishlists']},
+      trending: {press: ['Trending']},
+      options: {press: ['More options']},
+      block: {press: ['More options', 'Block']},
+      missing: {params: {username: 'nobody'}},
+    },
+  },
+  UserPublicProfileScreen: {
+    params: {username: 'mona'},
+    also: {
+      charity: {params: {username: 'harbourtrust'}},
+      school: {params: {username: 'hillsideschool'}},
+      retailer: {params: {username: 'kestrow'}},
+      shop: {params: {username: 'copperlane'}},
+    },
+  },
   FollowersListScreen: {params: {id: 'mona'}},
   FollowingsListScreen: {params: {id: 'ada'}},
   FriendsListScreen: {params: {id: 'ada'}},

@@ -6,6 +6,7 @@ import {api} from '@/api/worker'
 import {useLog} from '@/lib/useLog'
 import {useAppDispatch, useAppSelector} from '@/store'
 import {relationshipsLoaded} from '@/store/relationships'
+import {useFollow} from './useFollow'
 
 /** Whom an event is about, where that isn't the person who is signed in. */
 export const aboutProfile = ({id, profile_group, gender, name}: PublicProfile) => ({
@@ -26,6 +27,7 @@ type Options = {
 export const useProfile = (username: string, {occasion, isLoggedAsShown}: Options = {}) => {
   const dispatch = useAppDispatch()
   const log = useLog()
+  const {changeFollow, isBusy: isFollowBusy} = useFollow()
   const {record: loaded, ...state} = useRecord(api.getProfile(username), {occasion})
   const changed = useAppSelector(({relationships}) => loaded && relationships[loaded.username])
 
@@ -41,5 +43,15 @@ export const useProfile = (username: string, {occasion, isLoggedAsShown}: Option
   }, [loaded])
 
   const record = loaded && {...loaded, ...changed}
-  return {...state, record, log: told}
+  const logChange = (isMore: boolean) => {
+    if (record) told(isMore ? 'add_follow' : 'remove_follow', record)
+  }
+  /** Follows the account, or no longer. Tells whether that has changed. */
+  const follow = async () => {
+    const isFollowedBy = !record?.isFollowedBy
+    const hasChanged = !!record && (await changeFollow(record.username, isFollowedBy))
+    if (hasChanged) logChange(isFollowedBy)
+    return hasChanged
+  }
+  return {...state, record, follow, isFollowBusy, logChange}
 }

@@ -42,3 +42,12 @@ export const schoolDrawing = `<svg viewBox="1.5 3 21 18" fill="none" stroke="#bf
 
 /** A ticket with a torn edge, where there are no coupons. */
 export const ticketDrawing = `<svg viewBox="2 4.5 20 15" fill="none" stroke="#8D8D8D" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><path d="M3 6.5h18v3.25a2.25 2.25 0 0 0 0 4.5v3.25H3v-3.25a2.25 2.25 0 0 0 0-4.5z"/><path d="M9.5 8.75v1M9.5 11.5v1M9.5 14.25v1M13 10.5h4M13 13.5h4"/></svg>`
+
+/** A person in a speech bubble, where nobody follows. */
+export const personDrawing = `<svg viewBox="2 2.5 20 19" fill="none" stroke="#3D996E" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><path d="M5.5 3.75h13a2.25 2.25 0 0 1 2.25 2.25v9a2.25 2.25 0 0 1-2.25 2.25h-4L12 20.5l-2.5-3.25h-4A2.25 2.25 0 0 1 3.25 15V6A2.25 2.25 0 0 1 5.5 3.75z"/><circle cx="12" cy="8.5" r="2"/><path d="M8.25 14.5a3.75 3.75 0 0 1 7.5 0"/></svg>`
+
+/** Two people in a speech bubble, where there are no friends. */
+export const peopleDrawing = `<svg viewBox="2 2.5 20 19" fill="none" stroke="#3D996E" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><path d="M5.5 3.75h13a2.25 2.25 0 0 1 2.25 2.25v9a2.25 2.25 0 0 1-2.25 2.25h-4L12 20.5l-2.5-3.25h-4A2.25 2.25 0 0 1 3.25 15V6A2.25 2.25 0 0 1 5.5 3.75z"/><circle cx="9" cy="8.75" r="1.6"/><circle cx="15" cy="8.75" r="1.6"/><path d="M6.25 13.75a2.75 2.75 0 0 1 5.5 0M12.25 13.75a2.75 2.75 0 0 1 5.5 0"/></svg>`
+
+/** A star in a speech bubble, where nobody has written a review. */
+export const reviewDrawing = `<svg viewBox="2 2.5 20 19" fill="none" stroke="#3D996E" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><path d="M5.5 3.75h13a2.25 2.25 0 0 1 2.25 2.25v9a2.25 2.25 0 0 1-2.25 2.25h-4L12 20.5l-2.5-3.25h-4A2.25 2.25 0 0 1 3.25 15V6A2.25 2.25 0 0 1 5.5 3.75z"/><path d="M12 6.25l1.3 2.65 2.95.42-2.13 2.08.5 2.92L12 12.95l-2.62 1.37.5-2.92-2.13-2.08 2.95-.42z"/></svg>`

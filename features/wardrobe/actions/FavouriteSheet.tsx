@@ -6,16 +6,18 @@ import {useWardrobeHelpers} from '@/features/social/useWardrobeHelpers'
 type Props = {
   item: WardrobeItem
   isLike?: boolean
+  /** Where the item stands, for the log. */
+  view?: 'Wardrobe' | 'PUBLIC_PROFILE'
   onClose: () => void
   /** The item is among the favourites now, or no longer. */
   onChange: () => void
 }
 
 /** The menu of an item that belongs to somebody else. */
-export function FavouriteSheet({item, isLike, onClose, onChange}: Props) {
+export function FavouriteSheet({item, isLike, view = 'Wardrobe', onClose, onChange}: Props) {
   const {likeHandler} = useWardrobeHelpers('items')
   const like = async () => {
-    if (!(await likeHandler(item.id, 'Wardrobe'))) return
+    if (!(await likeHandler(item.id, view))) return
     onClose()
     onChange()
   }

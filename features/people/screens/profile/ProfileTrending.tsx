@@ -1,0 +1,35 @@
+import {useState} from 'react'
+
+import type {SocialBlocksPage} from '@/api/records/social-feed'
+import type {Id} from '@/api/route'
+import {api} from '@/api/worker'
+import {SocialBlock} from '@/features/social-feed/blocks/SocialBlock'
+import {SingleStylingItemSkeleton} from '@/features/wall/SingleStylingItemSkeleton'
+import {speechBubbleDrawing} from '@/ui/icons/drawings'
+import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
+import {PagedList} from '@/ui/lists/PagedList'
+import {usePagedList} from '@/ui/lists/usePagedList'
+
+const perPage = 10
+
+/** What is talked about on other networks, as the server recommends it for a member. */
+export function ProfileTrending({userId}: {userId: Id}) {
+  // Another time would be another list.
+  const [viewAt] = useState(Date.now)
+  const list = usePagedList(
+    (page: number) => api.socialRecommendations(page, perPage, 0, '', userId, 0, '', page === 1 ? viewAt : ''),
+    {
+      version: '7.8',
+      read: ({blocks, debug}: SocialBlocksPage) => ({items: blocks, info: debug.pagination}),
+    },
+  )
+  return (
+    <PagedList
+      list={list}
+      renderItem={({item}) => <SocialBlock key={item.id} item={item} isVideoPaused />}
+      skeleton={<SingleStylingItemSkeleton numRows={3} />}
+      nextSkeleton={<SingleStylingItemSkeleton />}
+      empty={<EmptyListPlaceholder icon={speechBubbleDrawing} title="No posts yet" />}
+    />
+  )
+}

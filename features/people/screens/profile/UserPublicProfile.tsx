@@ -1,0 +1,53 @@
+import {useState} from 'react'
+
+import {kindOf} from '@/features/people/kinds'
+import {ProfileOptions} from '@/features/people/ProfileOptions'
+import {useProfile} from '@/features/people/useProfile'
+import {UserProfileHeaderSceleton} from '@/features/people/UserProfileHeaderSceleton'
+import {Marketplace} from '@/features/shopping/Marketplace'
+import {Screen} from '@/ui/frame/Screen'
+import {Loaded} from '@/ui/lists/Loaded'
+import type {ScreenProps} from '@/ui/screen'
+import {AccountPage} from './AccountPage'
+import {ProfileMissing} from './ProfileMissing'
+
+/** A charity, a school, a shop or a member, each with what suits it. */
+export function UserPublicProfile({route: {params}, navigation}: ScreenProps<'UserPublicProfileScreen'>) {
+  const {username} = params
+  const profile = useProfile(username, {isLoggedAsShown: true})
+  const [isMenuOpen, setIsMenuOpen] = useState(false)
+  const reload = () => void profile.reload()
+  const follow = async () => {
+    if (await profile.follow()) reload()
+  }
+  return (
+    <Screen menu>
+      <Loaded
+        record={profile}
+        skeleton={<UserProfileHeaderSceleton />}
+        missing={<ProfileMissing onBack={navigation.goBack} />}
+      >
+        {record =>
+          kindOf(record) === 'shop' ? (
+            <Marketplace customSeller={username} isShopProfile isLastAddedOffers />
+          ) : (
+            <AccountPage
+              profile={record}
+              params={params}
+              onOptions={() => setIsMenuOpen(true)}
+              onFollow={() => void follow()}
+              isFollowBusy={profile.isFollowBusy}
+              onGetProfile={reload}
+            />
+          )
+        }
+      </Loaded>
+      <ProfileOptions
+        isOpen={isMenuOpen}
+        onClose={() => setIsMenuOpen(false)}
+        profile={profile.record ?? {username}}
+        hasScreenshots
+      />
+    </Screen>
+  )
+}
