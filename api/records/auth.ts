@@ -17,6 +17,8 @@ export type User = {
   price_alert?: number
   last_notification?: unknown
   password_authorized?: boolean
+  /** The connected account of that network. */
+  facebook?: string | null
   /** A developer's account. */
   dev?: boolean
   /** The mode in which the sign-in was made. */

@@ -1,11 +1,4 @@
 /** A photo or clip of the device's library. */
 export type {LibraryAsset} from '@/platform/library'
-
-/** An entry of the device's address book. */
-export type Contact = {
-  recordID: string
-  givenName?: string
-  familyName?: string
-  phoneNumbers?: {label?: string; number: string}[]
-  thumbnailPath?: string
-}
+/** An entry of its address book. */
+export type {Contact} from '@/platform/contacts'

@@ -128,4 +128,4 @@ export type StatusChip = {
 }
 
 /** What one member wrote about another. */
-export type Review = {username: string; avatar?: string | null; comment?: string; created_at: string}
+export type Review = {id?: Id; username: string; avatar?: string | null; comment?: string; created_at: string}

@@ -23,8 +23,8 @@ export const useShareLink = () => {
   return {
     copy,
     /** Tells whether the link has gone out. */
-    share: async (url: string, text?: string) => {
-      const end = await shareLink({url, text, title: translate('Share')})
+    share: async (url: string, text?: string, title: string = translate('Share')) => {
+      const end = await shareLink({url, text, title})
       return end === 'missing' ? copy(url, text) : end === 'shared'
     },
   }

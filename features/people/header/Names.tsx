@@ -8,17 +8,17 @@ import {EditIcon} from '@/ui/icons/EditIcon'
 import {useNavigate} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {space} from '@/ui/theme/themed'
+import {size, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {namesOf} from './names'
 
 type Props = {profile: PublicProfile; isMeView?: boolean; isOwn: boolean; onPress: () => void}
 
 const styles = StyleSheet.create({
-  names: {flex: 1},
+  box: {flex: 1},
   line: {flexDirection: 'row', alignItems: 'center', gap: space.m},
   edit: {alignSelf: 'flex-start'},
-  shrinks: {flexShrink: 1},
+  names: {flexShrink: 1, minWidth: size.touch, minHeight: size.touch, justifyContent: 'center'},
 })
 
 /** What an account is called, and what others say of it. */
@@ -29,7 +29,7 @@ export function Names({profile, isMeView, isOwn, onPress}: Props) {
   const {display, handle, isHandleBig} = namesOf(profile, isOwn)
   const {username, reviews} = profile
   return (
-    <View style={styles.names}>
+    <View style={styles.box}>
       {isMeView && isUnnamed && (
         <Button
           kind="quiet"
@@ -40,7 +40,7 @@ export function Names({profile, isMeView, isOwn, onPress}: Props) {
         />
       )}
       <View style={styles.line}>
-        <Touchable style={styles.shrinks} onPress={onPress}>
+        <Touchable style={styles.names} onPress={onPress}>
           {!!display && (
             <Text type="heading" numberOfLines={1}>
               {display}
