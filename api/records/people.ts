@@ -1,7 +1,7 @@
 import type {Id} from '../route'
 import type {Flag} from './common'
 import type {ActiveProfile} from './profiles'
-import type {StoryRecord} from './guide'
+import type {Reel} from './home'
 import type {TakeBack} from './takeback'
 import type {ItemType} from './wardrobe'
 
@@ -45,7 +45,8 @@ export type PublicProfile = ActiveProfile & {
   VIRTUAL_SCHOOL?: boolean
   SWAP?: boolean
   micro_donations_url?: string | null
-  guides?: StoryRecord[]
+  /** Stories for the own profile. */
+  guides?: Reel[]
 }
 
 /** A member or an influencer that a search found, with the first of their things. */

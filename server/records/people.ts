@@ -1,7 +1,8 @@
 import type {Visibility} from '@/api/records/common'
-import type {ActiveProfile} from '@/api/records/profiles'
+import type {PublicProfile} from '@/api/records/people'
 import {data} from '../data'
-import {organisations} from '../fixtures/charities'
+import {reels} from '../fixtures/care'
+import {organisations, type Organisation} from '../fixtures/charities'
 import {genders, regions} from '../fixtures/dictionaries'
 import type {Member} from '../fixtures/members'
 import {takeBacks} from '../fixtures/takeback'
@@ -76,14 +77,20 @@ export const named = (me: Member | undefined, phrase: string) => {
 /** What a charity, school or shop tells beyond its account. */
 const organisationOf = ({username, name, role, type}: Member) => {
   const known = organisations.find(one => one.username === username)
-  if (!known && type !== 'SHOP') return {}
-  const {description, takes = [], micro_donations_url} = known ?? {description: 'Small runs, made to last.'}
+  if (!known && role !== 'RETAILER') return {}
+  const {description, takes, micro_donations_url}: Pick<Organisation, 'description' | 'takes' | 'micro_donations_url'> =
+    known ?? {
+      description: 'Small runs, made to last. What you no longer wear, we take back.',
+      takes: type === 'SHOP' ? [] : ['TAKE_BACKS'],
+    }
   const ways = {
     VIRTUAL_CHARITY: takes.includes('VIRTUAL_CHARITY'),
     SEND_BY_POST: takes.includes('SEND_BY_POST'),
     CHARITY_SHOPS: takes.includes('CHARITY_SHOPS'),
     MICRO_DONATIONS: takes.includes('MICRO_DONATIONS'),
     TAKE_BACKS: takes.includes('TAKE_BACKS'),
+    VIRTUAL_SCHOOL: takes.includes('VIRTUAL_SCHOOL'),
+    SWAP: takes.includes('SWAP'),
   }
   const background = `/pictures/banners/${role === 'RETAILER' ? 'wardrobe' : role.toLowerCase()}.svg`
   const short_name = username === 'harbourtrust' ? 'Harbour' : name
@@ -125,7 +132,7 @@ export const profileOf = (member: Member, me?: Member) => {
   if (member !== me) return open
   const gender = genders.find(one => one.id === member.genderId)
   const region = regions.find(one => one.id === member.regionId)
-  const own: ActiveProfile = {
+  const own: PublicProfile = {
     ...open,
     profile_group: groupOf(member),
     gender: gender ? {id: gender.id, name: gender.value} : null,
@@ -136,6 +143,7 @@ export const profileOf = (member: Member, me?: Member) => {
     date_of_birth: member.dateOfBirth,
     firstname: member.firstname,
     lastname: member.lastname,
+    guides: reels,
   }
   return own
 }
