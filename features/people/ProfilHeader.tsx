@@ -63,6 +63,7 @@ const useStyles = themed(theme => ({
   middle: {flex: 1, gap: space.s},
   line: {flexDirection: 'row', alignItems: 'center'},
   options: {marginRight: -10},
+  link: {alignSelf: 'flex-start'},
   actions: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.gap, marginTop: space.s},
 }))
 
@@ -133,11 +134,21 @@ export function ProfilHeader({profile, isMeView, itemsHandleClick, onOptions, on
           </View>
         </View>
         {kind === 'charity' && profile.takeback && (
-          <Button kind="quiet" title="Shop Locations" onPress={() => navigate('MapScreen', {type: 'CHARITY'})} />
+          <Button
+            kind="quiet"
+            style={styles.link}
+            title="Shop Locations"
+            onPress={() => navigate('MapScreen', {type: 'CHARITY'})}
+          />
         )}
         {isMember && !!description && <Text type="body">{description}</Text>}
         {isMember && page && (
-          <Button kind="quiet" title={website ?? ''} onPress={() => void openInAppBrowser(page, {isDark})} />
+          <Button
+            kind="quiet"
+            style={styles.link}
+            title={website ?? ''}
+            onPress={() => void openInAppBrowser(page, {isDark})}
+          />
         )}
         {!isMember && <AboutPanel isOpen={isAboutOpen} text={description} />}
         {!!bio && <Text type="body">{bio}</Text>}
