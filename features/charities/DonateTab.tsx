@@ -34,7 +34,6 @@ export function DonateTab({charityData, charityId, charityUsername, charityCompa
           username: charityUsername,
           showMap: true,
           donateDefaultTab: true,
-          disableScrollViewScroll: true,
         })
       }
     />

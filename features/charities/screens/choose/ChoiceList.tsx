@@ -34,8 +34,7 @@ export function ChoiceList({kind, way}: {kind: Kind; way?: Way}) {
     if (!mode) return
     const {title, code, leadsTo} = mode
     const tab = isCharity ? {donateDefaultTab: true} : {veskForGoodDefaultTab: true}
-    if (leadsTo === 'shops')
-      navigate('UserPublicProfileScreen', {username, ...tab, showMap: true, disableScrollViewScroll: true})
+    if (leadsTo === 'shops') navigate('UserPublicProfileScreen', {username, ...tab, showMap: true})
     else if (leadsTo === 'money' && micro_donations_url) openOutside(micro_donations_url)
     else if (leadsTo === 'money') navigate('UserPublicProfileScreen', {username, ...tab, initShowMicroDonation: true})
     else if (isCharity) navigate('DonateDiscoverSelectItemsScreen', {selectedDonationType: title, charityId: id})

@@ -67,7 +67,7 @@ export function FoundLogos({list}: {list: ShownList<Charity>}) {
           key={id}
           aria-label={company_name || name || username}
           style={[logo, {width: width / 6.5}]}
-          onPress={() => navigate('UserPublicProfileScreen', {username, disableScrollViewScroll: true})}
+          onPress={() => navigate('UserPublicProfileScreen', {username})}
         >
           <Image
             source={picture || imageConstants.noPicture}
