@@ -26,7 +26,10 @@ export const getRecommendationsAsync = worker(getRecommendations, async ({payloa
   const answer = await send('GET', withFilters(url, searchPhraseFilters), {headers})
   // The guide has a list of its own, which isn't emptied.
   if (type !== 'guideScreen' && !isWanted()) return undefined
-  if (!answer.ok) return dispatch(getRecommendationsFail(answer))
+  if (!answer.ok) {
+    payload.onFail?.()
+    return dispatch(getRecommendationsFail(answer))
+  }
 
   const {data} = answer
   const items = data.blocks ?? data.items ?? null

@@ -6,11 +6,13 @@ import {useAppSize} from '@/ui/frame/useAppSize'
 import {imageConstants} from '@/ui/images/imageConstants'
 import {colors} from '@/ui/theme/colors'
 import {space, themed} from '@/ui/theme/themed'
+import {Text} from '@/ui/Text'
 import {Touchable} from '@/ui/Touchable'
 import {Image} from '@/ui/images/Image'
 
 export type BrandStripProps = {
-  brands: Brand[]
+  /** With what they take off, where that shall stand below. */
+  brands: (Brand & {discount?: string})[]
   /** How wide a logo is; else four of them show at once. */
   size?: number
   selectedId?: Id
@@ -24,6 +26,7 @@ const useStyles = themed(theme => ({
   rows: {paddingHorizontal: space.page},
   both: {gap: space.gap},
   row: {flexDirection: 'row', gap: space.gap},
+  brand: {alignItems: 'center', gap: space.s},
   logo: {borderWidth: 1, borderColor: theme.borderBottomColor, overflow: 'hidden', backgroundColor: colors.white},
   selected: {borderWidth: 3, borderColor: colors.accent},
 }))
@@ -42,21 +45,26 @@ export function BrandStrip({brands, size, selectedId, isOneRow, onPress}: BrandS
             {row.map(brand => (
               <Touchable
                 key={brand.id}
-                style={[
-                  styles.logo,
-                  {width, height: width, borderRadius: width / 2},
-                  brand.id === selectedId && styles.selected,
-                ]}
-                aria-label={brand.name}
+                style={styles.brand}
+                aria-label={[brand.name, brand.discount].filter(Boolean).join(', ')}
                 isOn={selectedId === undefined ? undefined : brand.id === selectedId}
                 onPress={onPress && (() => onPress(brand))}
               >
-                <Image
-                  source={brand.logo ?? imageConstants.noPicture}
-                  style={{flex: 1}}
-                  contentFit="contain"
-                  alt={onPress ? '' : brand.name}
-                />
+                <View
+                  style={[
+                    styles.logo,
+                    {width, height: width, borderRadius: width / 2},
+                    brand.id === selectedId && styles.selected,
+                  ]}
+                >
+                  <Image
+                    source={brand.logo ?? imageConstants.noPicture}
+                    style={{flex: 1}}
+                    contentFit="contain"
+                    alt={onPress ? '' : brand.name}
+                  />
+                </View>
+                {!!brand.discount && <Text type="name">{brand.discount}</Text>}
               </Touchable>
             ))}
           </View>

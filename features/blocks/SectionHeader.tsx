@@ -23,6 +23,9 @@ export type SectionHeaderProps = Words & {
   /** Stands at the right end. */
   rightRedirection?: () => ReactNode
   bgStoreColor?: string
+  /** Of a header that can't be tapped. */
+  customTitleColour?: string
+  /** With it, analytics hears of a tap. */
   blockTypeName?: string
 }
 
@@ -59,7 +62,8 @@ export function SectionHeader({details, ...header}: SectionHeaderProps) {
 
 type HeadProps = Omit<SectionHeaderProps, 'details'>
 
-function Head({title, description, icon, action, rightRedirection, bgStoreColor, blockTypeName}: HeadProps) {
+function Head({title, description, icon, action, rightRedirection, bgStoreColor, ...props}: HeadProps) {
+  const {customTitleColour, blockTypeName} = props
   const styles = useStyles()
   const openLink = useOpenLink()
   const log = useLog()
@@ -79,7 +83,7 @@ function Head({title, description, icon, action, rightRedirection, bgStoreColor,
       <View style={[box, styles.row, styles.still]}>
         <View style={styles.texts}>
           {!!title && (
-            <Text type="heading" style={styles.title}>
+            <Text type="heading" style={[styles.title, !!customTitleColour && {color: customTitleColour}]}>
               {title}
             </Text>
           )}
@@ -91,15 +95,15 @@ function Head({title, description, icon, action, rightRedirection, bgStoreColor,
 
   const open = () => {
     const {screen, params = {}} = action.link ?? {}
-    const name = blockTypeName ?? null
-    log(blockEvent(blockTypeName), {
-      place: 'Home',
-      category: title,
-      tap_element: title,
-      tap_element_id: name,
-      component: name,
-      value: params['feature_name'],
-    })
+    if (blockTypeName)
+      log(blockEvent(blockTypeName), {
+        place: 'Home',
+        category: title,
+        tap_element: title,
+        tap_element_id: blockTypeName,
+        component: blockTypeName,
+        value: params['feature_name'],
+      })
     if (screen) openLink(screen, params)
   }
   return (

@@ -20,6 +20,20 @@ const posters: Record<string, Poster> = {
   retailer: {lines: ['Retailers'], wall: '#cfe3fa', ink: '#264a73', garments: ['shirt-blue-stripes', 'jeans-navy']},
   school: {lines: ['Schools'], wall: '#ffe6c2', ink: '#7d4d10', garments: ['cardigan-navy', 'trainers-white']},
   'take-back': {lines: ['Bring It', 'Back'], wall: '#f2dcd6', ink: '#7b3127', garments: ['tote-cream', 'tee-red']},
+  'how-it-works': {
+    lines: ['How VESK', 'Works'],
+    wall: '#e6efe6',
+    ink: '#24513c',
+    garments: ['dress-green', 'jacket-blue'],
+  },
+  instagram: {lines: ['Instagram'], wall: '#f2dcd6', ink: '#7b3127', garments: ['dress-orange-flowers', 'tee-red']},
+  tiktok: {lines: ['TikTok'], wall: '#dfe6f0', ink: '#2b4160', garments: ['jacket-blue', 'trainers-white']},
+  'in-motion': {
+    lines: ['A Coat', 'in Motion'],
+    wall: '#dfe6f0',
+    ink: '#2b4160',
+    garments: ['coat-orange', 'scarf-cream'],
+  },
   wardrobe: {
     lines: ['Your whole', 'wardrobe,', 'in one place'],
     wall: '#e6efe6',

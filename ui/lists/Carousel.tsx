@@ -18,6 +18,8 @@ type Props<T> = {
   renderItem: (item: T, index: number) => ReactElement
   /** Each page is as wide as the window unless given. */
   width?: number
+  /** How much of the next page shows beside the one in front. */
+  peek?: number
   /** The page to open at; a new value goes there. */
   index?: number
   onSnapToItem?: (index: number) => void
@@ -39,6 +41,7 @@ const useStyles = themed(theme => ({
 
 /** Pages side by side, one at a time. */
 export function Carousel<T>({data, renderItem, index = 0, onSnapToItem, dots, autoplay, label, ...box}: Props<T>) {
+  const {peek = 0} = box
   const styles = useStyles()
   const window = useAppSize()
   const width = box.width ?? window.width
@@ -84,12 +87,16 @@ export function Carousel<T>({data, renderItem, index = 0, onSnapToItem, dots, au
   }, [page, wait])
 
   return (
-    <View style={[{width}, box.style]} aria-label={label}>
+    <View style={[{width: width + peek}, box.style]} aria-label={label}>
       <FlatList
         ref={list}
         horizontal
         pagingEnabled
+        // By itself, a phone turns as much as shows.
+        snapToInterval={peek ? width : undefined}
         data={pages}
+        // The last page comes to rest at the same place as the others.
+        ListFooterComponent={<View style={{width: peek}} />}
         renderItem={({item, index: at}) => (
           <View style={[{width}, pageStop]}>{renderItem(item, at % data.length)}</View>
         )}
