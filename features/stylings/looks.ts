@@ -2,7 +2,12 @@ import type {Looks} from '@/testing/look'
 import type {StylingsRoutes} from './routes'
 
 export const looks: Looks<StylingsRoutes> = {
-  CreateOutfitScreen: {also: {edit: {member: 'ivy', params: {outfitId: 53}}}},
-  OutfitDetailsScreen: {params: {id: 53}},
+  CreateOutfitScreen: {
+    also: {edit: {member: 'ivy', params: {outfitId: 53}}, items: {member: 'ivy', press: ['Add Items']}},
+  },
+  OutfitDetailsScreen: {
+    params: {id: 53},
+    also: {own: {member: 'ivy'}, options: {member: 'ivy', press: ['More options']}},
+  },
   OutfitsScreen: {member: 'ivy'},
 }
