@@ -9,16 +9,18 @@ import {PagedList} from '@/ui/lists/PagedList'
 import type {ShownList} from '@/ui/lists/shownList'
 import {useNavigate} from '@/ui/navigate'
 import {space} from '@/ui/theme/themed'
+import {kinds, type Kind} from './kinds/kinds'
 
 const styles = StyleSheet.create({
   rows: {paddingHorizontal: space.page, paddingVertical: space.m},
 })
 
-type Props = {list: ShownList<ActionOrder>; renderItem: (row: {item: ActionOrder}) => ReactElement}
+type Props = {kind: Kind; list: ShownList<ActionOrder>; renderItem: (row: {item: ActionOrder}) => ReactElement}
 
 /** Cards of orders, in all states of their list. */
-export function OrderCards({list, renderItem}: Props) {
+export function OrderCards({kind, list, renderItem}: Props) {
   const navigate = useNavigate()
+  const {start} = kinds[kind].lists
   return (
     <PagedList
       list={list}
@@ -27,8 +29,8 @@ export function OrderCards({list, renderItem}: Props) {
         <EmptyListPlaceholder
           icon={padlockDrawing}
           title="No orders yet"
-          btnText="My Wardrobe"
-          onClick={() => navigate('ProfileScreen')}
+          btnText={start.title}
+          onClick={() => start.open(navigate)}
         />
       }
       skeleton={<OrderSkeleton />}

@@ -2,7 +2,10 @@ import type {ActionOrder} from '@/api/records/donations'
 import type {Id} from '@/api/route'
 import {CarrierSelect, type CarrierSelectProps} from './CarrierSelect'
 
-type Props = Pick<CarrierSelectProps, 'carrierLogo' | 'carrierName' | 'kind' | 'handleBtnClick' | 'showOrderHeader'> & {
+type Props = Pick<
+  CarrierSelectProps,
+  'carrierLogo' | 'carrierName' | 'kind' | 'handleBtnClick' | 'showOrderHeader' | 'isTakeBack'
+> & {
   order: ActionOrder
   onItemRemoved: (order: Id, item: Id) => void
 }

@@ -9,7 +9,7 @@ type Props = Omit<OrderFormProps, 'actionFinalInfo'> & {
   /** A link brings none. */
   actionFinalInfo?: readonly FormRow[]
   /** Where the carrier's form is found then. */
-  carriers?: Url<{GET: Answer<{carriers: OrderCarrier[]}>}> | false
+  carriers?: Url<{GET: Answer<{carriers?: OrderCarrier[]}>}> | false
 }
 
 /** An order's form as all that a screen shows below its header. */
@@ -19,7 +19,7 @@ export function OrderFormPage({actionFinalInfo, carriers, ...form}: Props) {
   return (
     <Loaded record={asked}>
       {found => {
-        const carrier = found.carriers.find(({id}) => String(id) === String(form.carrierID))
+        const carrier = found.carriers?.find(({id}) => String(id) === String(form.carrierID))
         return (
           <OrderForm
             {...form}

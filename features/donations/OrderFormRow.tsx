@@ -28,6 +28,8 @@ type Props = RowLook & {
   row: FormRow
   value?: Value
   onChange: (value: Value) => void
+  /** The order is made, and stays as it is. */
+  isFixed?: boolean
   consent?: boolean
   /** Without it nobody is asked whether the e-mail address may be used. */
   onConsent?: (consent: boolean) => void
@@ -40,8 +42,17 @@ const styles = StyleSheet.create({
   consent: {marginTop: -space.m},
 })
 
-/** One thing that the server asks about an order. An e-mail address has a field of its own beside that of its type. */
-export function OrderFormRow({row, value = '', onChange, consent = false, onConsent, isMissing, ...look}: Props) {
+/** One thing that the server asks about an order. An e-mail address has a field of its own, whatever its type. */
+export function OrderFormRow({
+  row,
+  value = '',
+  onChange,
+  consent = false,
+  onConsent,
+  isMissing,
+  isFixed,
+  ...look
+}: Props) {
   const translate = useTranslate()
   const {name, type, title = name} = row
   const errorCode = `form.${name}`
@@ -50,6 +61,7 @@ export function OrderFormRow({row, value = '', onChange, consent = false, onCons
   const text = String(value)
   // Its name hides the field of a pick-up point, which is chosen on the map.
   const hidesField = name === 'point_id' && !isTitleInside
+  const options = Object.entries(row.values ?? {}).filter(([key]) => !isFixed || key === text)
   const missing = isMissing && <FieldError text={translate('This field is required.')} />
   const heading = (
     <Text type="name" style={styles.title}>
@@ -65,19 +77,21 @@ export function OrderFormRow({row, value = '', onChange, consent = false, onCons
           errorCode={errorCode}
           placeholder={title}
           isOutlined
+          disabled={isFixed}
           value={text}
           onChangeText={number => onChange(number.replace('+', ''))}
           customErr={missing}
           {...phone}
         />
       )}
-      {type === 'input' && name !== 'phone' && (
+      {type === 'input' && name !== 'phone' && name !== 'email' && (
         <>
           {!isTitleInside && heading}
           <TextCustomInput
             name={hidesField ? name : title}
             placeholder={isTitleInside ? `Enter ${title}` : undefined}
             errorCode={errorCode}
+            disabled={isFixed}
             value={text}
             onChangeText={onChange}
             customErr={missing}
@@ -91,12 +105,13 @@ export function OrderFormRow({row, value = '', onChange, consent = false, onCons
           autoCapitalize="none"
           autoComplete="email"
           inputMode="email"
+          disabled={isFixed}
           value={text}
           onChangeText={onChange}
           customErr={missing}
         />
       )}
-      {name === 'email' && onConsent && (
+      {name === 'email' && onConsent && !isFixed && (
         <TickRow
           name={translate('Consent to process email')}
           isOn={consent}
@@ -112,7 +127,7 @@ export function OrderFormRow({row, value = '', onChange, consent = false, onCons
               {translate(hints[name])}
             </Text>
           )}
-          {Object.entries(row.values ?? {}).map(([key, label]) => (
+          {options.map(([key, label]) => (
             <RadioRow key={key} name={label} isChosen={text === key} onPress={() => onChange(key)} />
           ))}
           {missing}

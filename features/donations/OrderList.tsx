@@ -69,6 +69,7 @@ export function OrderList({kind, isPastSelected}: Props) {
         />
       </View>
       <OrderCards
+        kind={kind}
         list={useKeptRows(orders)}
         renderItem={({item: order}) =>
           order.buy_now ? (
@@ -78,8 +79,9 @@ export function OrderList({kind, isPastSelected}: Props) {
               order={order}
               kind={kind}
               // Clothes can also go to an upcycling partner without becoming a certain product.
-              carrierLogo={order.profile_item?.image ?? partner(order)?.logo}
-              carrierName={order.profile_item?.title ?? order.carrier?.name}
+              carrierLogo={order.profile_item?.image ?? partner(order)?.logo ?? order.carrier?.logo}
+              carrierName={order.profile_item?.title ?? order.take_back?.name ?? order.carrier?.name}
+              isTakeBack={kind === 'take_back'}
               handleBtnClick={actionOf(order)}
               showOrderHeader
               onItemRemoved={removeItem}

@@ -19,6 +19,7 @@ function OrdersIn({kind, tab}: {kind: Kind; tab: Tab}) {
   const act = (id: Id) => (tab === 'New' && lists.canPay ? edit(id) : showLabels(id))
   return (
     <OrderCards
+      kind={kind}
       list={usePaced(orders)}
       renderItem={({item: order}) => (
         <OrderEntry

@@ -11,7 +11,7 @@ export const looks: Looks<TakebackRoutes> = {
     },
   },
   TakeBackV2DetailsScreen: {},
-  TakeBackFinalInfoScreen: {member: 'ivy', params: {type: 'label', takeBackId: 2, pointId: 4}},
+  TakeBackFinalInfoScreen: {member: 'ivy', params: {orderID: 45, carrierID: 24}},
   TakeBackThanksPageScreen: {member: 'ivy', params: {id: 44}, also: {failed: {params: {id: 45}}}},
   TakeBackFilterListScreen: {member: 'ivy'},
   PreTakeBackScreen: {},

@@ -20,9 +20,10 @@ type Partner = {username: string; carriers: OrderCarrier[]; external_link?: stri
 
 const partners: Record<Kind, Partner[]> = {donations: organisations, upcycles: recyclers}
 
-/** What an order's form was filled in with, once all that its carrier asks is there. */
-const filled = ({form = []}: OrderCarrier, body: Body) => {
-  const given = fieldsOf(body, /^form\[(\w+)\]$/)
+/** What an order's form was filled in with, once all that its carrier asks is there. Of what comes twice the last counts. */
+export const filled = ({form = []}: OrderCarrier, body: Body) => {
+  const fields = Object.entries(fieldsOf(body, /^form\[(\w+)\]$/))
+  const given = Object.fromEntries(fields.map(([name, value]) => [name, [value].flat().at(-1)]))
   const missing = (form ?? []).map(({name}) => [`form.${name}`, !textOf(given[name]) && 'This field is required.'])
   check({
     ...(Object.fromEntries(missing) as Record<string, string | false>),

@@ -1,27 +1,32 @@
 import type {ActionOrderDetails} from '@/api/records/donations'
 import {points, takeBacks, type TakeBackOrder} from '../fixtures/takeback'
+import {openPage} from './openPage'
+import {nameOfStatus} from './statuses'
+
+export const packagesIn = ({form}: TakeBackOrder) => Number(form.packages_qty ?? 1)
 
 /** A take-back order with its form, filled in as it was. */
 export const takeBackFor = (order: TakeBackOrder): ActionOrderDetails => {
-  const {id: orderId, created_at, parcel_type, pointId, takeBackId, packages} = order
+  const {id: orderId, created_at, parcel_type, pointId, takeBackId, status, form} = order
   const {description, address, city, postcode, carrier} = points.find(({id}) => id === pointId)!
-  const form = carrier!.form?.map(row => (row.name === 'packages_qty' ? {...row, value: packages} : row))
   const take_back = takeBacks.find(({id}) => id === takeBackId)!
-  const status = order.status.toLowerCase().replaceAll('_', ' ')
+  // A code costs nothing where its carrier asks nothing.
+  const price = carrier!.info!.price || (parcel_type === 'label' && take_back.price) || 0
   return {
     id: orderId,
     number: `T-${1000 + orderId}`,
     created_at,
     parcel_type,
-    status: order.status,
-    status_name: status[0]!.toUpperCase() + status.slice(1),
-    price: Number(carrier!.info!.price || take_back.price || 0) * packages,
+    status,
+    status_name: nameOfStatus(status),
+    price: Number(price) * packagesIn(order),
     currency: 'GBP',
     items: [],
     take_back,
     point: {name: description, street: address, city, postcode},
     carrier,
     selected_carrier: carrier!.id,
-    carriers: [{...carrier!, form}],
+    carriers: [{...carrier!, form: carrier!.form?.map(row => ({...row, value: form[row.name] ?? null}))}],
+    pending_payment: openPage('takesBacksOrders', orderId),
   }
 }

@@ -39,3 +39,22 @@ test("a member's take-back orders are told to nobody else", async () => {
   expect((await ask(`/${unpaid!.id}/edit`)).data).toMatchObject({selected_carrier: 24, carriers: [{id: 24}], price: 5})
   expect((await ask(`/${unpaid!.id}`, await tokenOf('ada'))).status).toBe(404)
 })
+
+test.each([
+  ['a free label is paid at once', {take_back_id: 1, point_id: 1, carrier_id: 21}, 'COMPLETE_PAYMENT', 1],
+  [
+    'others have labels once they are paid, and of what comes twice the last counts',
+    {take_back_id: 2, point_id: 4, carrier_id: 24, 'form[phone]': '447', 'form[packages_qty]': [1, 3]},
+    'TO_BE_PAID',
+    0,
+  ],
+])('%s', async (_, chosen, status, labels) => {
+  const ada = await tokenOf('ada')
+  const post = (path: string, body?: object) => call('POST', `api/core/takebacks/orders${path}`, body, ada)
+  const {data} = await post('', {type: 'label', 'form[email]': 'a@b.test', 'form[packages_qty]': 1, ...chosen})
+  expect(data).toMatchObject({status, labels: {length: labels}})
+  const id = (data as {take_back_order_id: number}).take_back_order_id
+  expect((await post(`/${id}/labels`)).status).toBe(labels ? 200 : 422)
+  const price = labels ? 0 : 7.5
+  expect((await call('GET', `api/core/takebacks/orders/${id}`, undefined, ada)).data).toMatchObject({price})
+})

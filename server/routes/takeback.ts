@@ -5,6 +5,7 @@ import {textOf} from '../input'
 import {page} from '../page'
 import {distance, placeOf} from '../records/places'
 import {takeBackFor} from '../records/takeback'
+import {orderTakeBack, takeBackLabels} from '../records/takebackOrders'
 import {existing, ownRecord} from '../refusals'
 import {on, onOpen} from '../router'
 
@@ -63,6 +64,8 @@ onOpen('getTakeBackPoints', {
   },
 })
 
+on('takeBackOrder', {POST: ({me, body}) => orderTakeBack(me, body)})
+on('getTakeBackStickersDetails', {POST: ({me, params}) => takeBackLabels(me, params.id)})
 on('takeBackOrders', {
   GET: ({me, query}) => {
     const status = textOf(query.get('status'))

@@ -43,6 +43,8 @@ export type OrderKind = {
     /** Items can go in the tabs, too. */
     canRemoveInTabs: boolean
     hasChipBorder: boolean
+    /** Where orders begin, for who has none yet. */
+    start: {title: string; open: (go: Go) => void}
   }
   form: {
     /** Each field must be filled; those of others count as soon as they hold anything, even nothing. */

@@ -15,6 +15,8 @@ test.each<[kind: Kind, hasItems: boolean, answer: ProductActionResponse, next: S
   ['upcycle', withItems, {status: 'WAIT_FOR_PAY', id: 6}, {id: 6, isDue: false}],
   ['upcycle', withItems, {status: 'TO_BE_PAID', id: 6, upcycle_id: 5}, {id: 6, isDue: false}],
   ['upcycle', without, {status: 'TO_BE_PAID', id: 6, upcycle_id: 5}, {id: 5, isDue: true}],
+  ['take_back', without, {status: 'TO_BE_PAID', take_back_order_id: 5}, {id: 5, isDue: true}],
+  ['take_back', without, {status: 'COMPLETE_PAYMENT', take_back_order_id: 5}, {id: 5, isDue: false}],
 ])('a new %s, with items: %s, answered by %j', (kind, hasItems, answer, next) =>
   expect(kinds[kind].afterCreating(answer, hasItems)).toEqual(next),
 )

@@ -1,5 +1,6 @@
 import {api} from '@/api/worker'
 import {formParams} from './formParams'
+import {toWardrobe} from './toWardrobe'
 import type {OrderKind} from './OrderKind'
 
 /** Clothes for a partner that makes new things of them. */
@@ -15,7 +16,7 @@ export const upcycle: OrderKind = {
   update: api.updateUpcyclesOrder,
   removeItems: api.deleteRecycleOrderItems,
 
-  lists: {canPay: false, canRemoveInTabs: false, hasChipBorder: false},
+  lists: {canPay: false, canRemoveInTabs: false, hasChipBorder: false, start: toWardrobe},
   form: {
     mustBeFull: true,
     needsCard: false,

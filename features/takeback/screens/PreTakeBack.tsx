@@ -1,0 +1,47 @@
+import {ScrollView, StyleSheet, View} from 'react-native'
+
+import {Button} from '@/ui/forms/Button'
+import {VeskButton} from '@/ui/forms/VeskButton'
+import {Screen} from '@/ui/frame/Screen'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {ChevronRightIcon} from '@/ui/icons/ChevronRightIcon'
+import {useNavigate} from '@/ui/navigate'
+import {colors} from '@/ui/theme/colors'
+import {size, space} from '@/ui/theme/themed'
+import {useTheme} from '@/ui/theme/useTheme'
+import {TakeBackBanners} from './hub/TakeBackBanners'
+
+const styles = StyleSheet.create({
+  page: {gap: space.xl, paddingBottom: space.xl},
+  buttons: {gap: space.gap, paddingHorizontal: space.page},
+})
+
+/** Introduces taking back, and leads to the programmes and to one's own orders. */
+export function PreTakeBack() {
+  const translate = useTranslate()
+  const navigate = useNavigate()
+  const {themeGrayBackgroundColor} = useTheme()
+  const arrow = <ChevronRightIcon size={size.chevron} />
+  return (
+    <Screen menu title="Take back" color={themeGrayBackgroundColor}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <TakeBackBanners />
+        <View style={styles.buttons}>
+          <VeskButton
+            title={translate('Find a Take Back Program')}
+            fill
+            size="XLarge"
+            rightElement={() => <ChevronRightIcon size={size.chevron} color={colors.white} />}
+            onPress={() => navigate('TakeBackDetailsScreen')}
+          />
+          <Button title="Active Take Back" icon={arrow} onPress={() => navigate('TakeBackFilterListScreen')} />
+          <Button
+            title="Past Take Back"
+            icon={arrow}
+            onPress={() => navigate('TakeBackFilterListScreen', {isPastSelected: true})}
+          />
+        </View>
+      </ScrollView>
+    </Screen>
+  )
+}
