@@ -19,7 +19,8 @@ test.describe('a visitor', () => {
     await expect(page.getByRole('button', {name: 'Like, 1'})).toHaveAttribute('aria-pressed', 'true')
 
     await press(page, 'Add to Wishlist')
-    await press(page, 'Save')
+    await page.getByRole('checkbox', {name: 'Summer Picks'}).click()
+    await press(page, 'Close')
     await expect(page.getByRole('button', {name: 'Add to Wishlist'})).toHaveAttribute('aria-pressed', 'true')
 
     await press(page, 'Add To Cart')

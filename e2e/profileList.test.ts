@@ -22,7 +22,7 @@ test('the menu below leads to the price alerts, and from there to every tab', as
     ['Outfits', page.getByRole('button', {name: 'Outfit 53'})],
     ['Boards', page.getByText('Weekend')],
     ['Price Alerts', page.getByText('Canvas sneakers')],
-    ['Wishlist', page.getByText('9 items')],
+    ['Wishlist', page.getByRole('button', {name: 'Price Alerts, 9 items'})],
     ['My Wishlist', page.getByText('Summer trip')],
     ['Friends Wishlist', page.getByText('Team wishlist')],
     ['Posts', page.getByText('No posts yet')],
@@ -35,27 +35,30 @@ test('the menu below leads to the price alerts, and from there to every tab', as
 
 test('a price alert is changed, put into a wishlist, and taken away', async ({page}) => {
   await page.goto('/ProfileScreen/?push=1&tab=PRICE_ALERT')
-  const sneakers = page.getByRole('button', {name: 'Canvas sneakers', exact: true})
-  const open = () => page.getByRole('button', {name: 'Price Alert, Canvas sneakers'}).click()
+  const button = (name: string) => page.getByRole('button', {name, exact: true})
+  const sneakers = page.getByRole('button', {name: /^Canvas sneakers/})
+  const open = async () => {
+    await button('More options, Canvas sneakers').click()
+    await button('Price Alert').last().click()
+  }
 
   await open()
   await page.getByRole('radio', {name: '30 %'}).click()
-  await page.getByRole('button', {name: 'Update A Price Alert'}).click()
-  await expect(sneakers).toContainText('30 %')
+  await button('Save').click()
+  await expect(sneakers).toContainText('£35')
 
   await open()
-  await page.getByRole('button', {name: 'Add To Wishlist'}).click()
+  await tab(page, 'Wishlist').last().click()
+  await button('Add to existing wishlist').click()
   await page.getByRole('radio', {name: 'Birthday ideas for Jon'}).click()
-  await expect(page.getByRole('button', {name: 'Save'})).toBeInViewport({ratio: 1})
-  await page.getByRole('button', {name: 'Save'}).click()
+  await button('Save').click()
   await expect(page.getByText('Item has been added to wishlist')).toBeVisible()
   expect(data.wishlists.find(({id}) => id === 842)?.wishes).toHaveLength(2)
 
   await page.route('**/price-alert', route => route.fulfill({status: 422, json: {message: 'Not now.'}}), {times: 1})
-  await open()
-  const remove = page.getByRole('button', {name: 'Remove', exact: true})
-  await remove.click()
+  await button('More options, Canvas sneakers').click()
+  await button('Delete').click()
   await expect(page.getByText('Not now.')).toBeVisible()
-  await remove.click()
+  await button('Delete').click()
   await expect(sneakers).toBeHidden()
 })

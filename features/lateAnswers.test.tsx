@@ -12,7 +12,7 @@ import {WishlistPriceAlertModal} from './wishlists/alerts/WishlistPriceAlertModa
 
 const told = jest.fn()
 const closed = jest.fn()
-const product = {id: 7, name: 'Coat', price: 100, price_currency: 'GBP'}
+const product = {price: 100, price_currency: 'GBP'}
 
 const commentsSheet = (
   <ProductComments
@@ -32,11 +32,14 @@ const commentsSheet = (
 
 const alertForm = (
   <WishlistPriceAlertModal
+    variant="browser"
+    priceAlertModalInitTabIndex={1}
     targetsType="items"
     targetsId={7}
     webviewProductDetails={product}
-    afterSaveCallback={({below}) => told(below)}
+    afterSaveCallback={alert => told(alert?.below)}
     closeModal={closed}
+    openWishlistModal={closed}
   />
 )
 const sendForm = (
@@ -48,7 +51,7 @@ afterEach(() => jest.restoreAllMocks())
 
 // A sheet, what is typed into which field, what is pressed, and what others hear once it is saved.
 test.each<[string, ReactElement, [string, string] | undefined, string, unknown[] | undefined]>([
-  ['the flame of what has a price alert', alertForm, ['Target price', '80'], 'Set A Price Alert', [80]],
+  ['the flame of what has a price alert', alertForm, ['Target price', '80'], 'Save', [80]],
   ['the number of comments', commentsSheet, ['Add comment...', 'Lovely'], 'Send', [4]],
   ['nothing by what went to a member', sendForm, undefined, 'Send', undefined],
   ['the wall that a thing was put on', postForm, ['Write a caption...', 'New in'], 'Publish', ['GET_WALL_POSTS']],

@@ -1,6 +1,6 @@
 import type {Id} from '../route'
 import type {Amount, Visibility} from './common'
-import type {PriceAlertData} from './items'
+import type {ListedItem, PriceAlertData} from './items'
 import type {ItemOwner, ItemType} from './wardrobe'
 
 /** The product that a wishlist item or a price alert is about. */
@@ -15,6 +15,10 @@ export type WishlistProduct = {
   price_currency?: string
   url?: string | null
   slug?: string
+  category?: string
+  brand?: string
+  size?: string
+  color?: string
 }
 /** What goes into a wishlist or gets a price alert. The id of a product of a shop is its address. */
 export type WishlistTarget = {type: 'items' | 'feed_products' | 'external_products'; id: Id}
@@ -60,6 +64,10 @@ export type PriceAlertEntry = {
   below_percent?: Amount
   wishlist_item_id: Id
   target: WishlistProduct
-  product: WishlistProduct & {img?: string | null; wishlist?: boolean}
+  product: WishlistProduct &
+    Pick<
+      ListedItem,
+      'img' | 'wishlist' | 'price_alert' | 'price_alert_data' | 'brand_name' | 'marketplace' | 'generatorId'
+    > & {shopping?: boolean}
   wishlist: WishAlert
 }

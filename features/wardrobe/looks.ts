@@ -11,11 +11,15 @@ export const looks: Looks<WardrobeRoutes> = {
       posts: {params: {tab: 'POSTS'}},
       wishlists: {params: {tab: 'WISHLIST'}},
       'price alerts': {member: 'ivy', params: {tab: 'PRICE_ALERT'}},
-      'price alert': {member: 'ivy', params: {tab: 'PRICE_ALERT'}, press: ['Price Alert, Canvas sneakers']},
+      'price alert': {
+        member: 'ivy',
+        params: {tab: 'PRICE_ALERT'},
+        press: ['More options, Canvas sneakers', 'Price Alert'],
+      },
       'wishlist choice': {
         member: 'ivy',
         params: {tab: 'PRICE_ALERT'},
-        press: ['Price Alert, Canvas sneakers', 'Add To Wishlist'],
+        press: ['More options, Canvas sneakers', 'Price Alert', 'Wishlist'],
       },
       outfits: {member: 'ivy', params: {tab: 'OUTFITS'}},
       boards: {member: 'ivy', params: {tab: 'BOARDS'}},

@@ -1,6 +1,16 @@
+import type {LinkTarget} from '@/api/records/blocks'
+import type {Amount} from '@/api/records/common'
 import type {ListedItem} from '@/api/records/items'
 import type {WishlistTarget} from '@/api/records/wishlists'
 
-/** How the server's wishlists call a listed item. They know products of shops by their address. */
-export const wishTarget = ({id, type, url, sponsored}: ListedItem): WishlistTarget =>
-  type === 'FEED_ITEM' || (type !== 'ITEM' && sponsored) ? {type: 'feed_products', id: url || id} : {type: 'items', id}
+/** A shop's page knows its product by its address, `link`. Entries of feeds have something else under that name. */
+export type Wishable = Omit<ListedItem, 'link' | 'sale_price'> & {
+  link?: LinkTarget | string | null
+  sale_price?: Amount | null
+}
+
+/** How the server's wishlists call a product. */
+export const wishTarget = ({id, type, sponsored, link}: Wishable, view?: string): WishlistTarget => ({
+  type: type === 'FEED_ITEM' || (type !== 'ITEM' && sponsored) ? 'feed_products' : 'items',
+  id: view === 'PRODUCT_DETAILS' && typeof link === 'string' && link ? link : id,
+})

@@ -68,6 +68,9 @@ on('friendsWishlist', {
 
 onOpen('wishlistCollections', {
   GET: ({query, me}) => {
+    // Without a page these are the ones to choose from when something is put into a wishlist.
+    if (!query.has('page') && me)
+      return data.wishlists.filter(list => isOpenTo(me, list)).map(list => collectionFor(me, list))
     const username = textOf(query.get('username'))
     const owner = username ? withUsername(username) : me
     const ofFriends = query.get('onlyFollowing') === '1'
@@ -84,7 +87,6 @@ onOpen('wishlistCollections', {
         (!type || (list.name === alertList) === (type === 'price_alert')),
     )
     const limit = Number(textOf(query.get('items_list_limit'))) || undefined
-    if (!query.has('page')) return found.map(list => collectionFor(me, list, limit))
     return page(found, query, list => collectionFor(me, list, limit))
   },
 })

@@ -51,3 +51,6 @@ export const peopleDrawing = `<svg viewBox="2 2.5 20 19" fill="none" stroke="#3D
 
 /** A star in a speech bubble, where nobody has written a review. */
 export const reviewDrawing = `<svg viewBox="2 2.5 20 19" fill="none" stroke="#3D996E" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><path d="M5.5 3.75h13a2.25 2.25 0 0 1 2.25 2.25v9a2.25 2.25 0 0 1-2.25 2.25h-4L12 20.5l-2.5-3.25h-4A2.25 2.25 0 0 1 3.25 15V6A2.25 2.25 0 0 1 5.5 3.75z"/><path d="M12 6.25l1.3 2.65 2.95.42-2.13 2.08.5 2.92L12 12.95l-2.62 1.37.5-2.92-2.13-2.08 2.95-.42z"/></svg>`
+
+/** A bell, where nothing is waited for. */
+export const bellDrawing = `<svg viewBox="3 2 18 20" fill="none" stroke="#3D996E" stroke-width="1" stroke-linejoin="round" stroke-linecap="round"><path d="M6 10a6 6 0 0 1 12 0c0 4 1 5.25 2 6.5H4C5 15.25 6 14 6 10z"/><path d="M9.75 19.5a2.4 2.4 0 0 0 4.5 0"/></svg>`

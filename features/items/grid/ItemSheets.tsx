@@ -2,10 +2,11 @@ import type {ListedItem} from '@/api/records/items'
 import type {Id} from '@/api/route'
 import {PriceAlertForm} from '@/features/wishlists/alerts/PriceAlertForm'
 import {Selection} from '@/features/wishlists/chooser/Selection'
+import type {Wishable} from '@/features/wishlists/wishTarget'
 
 export type ItemSheetsProps = {
   /** The entry whose star or flame was pressed last. */
-  subject?: ListedItem
+  subject?: Wishable
   open?: 'wishlist' | 'alert'
   view?: string
   onChange: (id: Id, changes: Partial<ListedItem>) => void

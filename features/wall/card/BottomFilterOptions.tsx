@@ -106,6 +106,7 @@ export function BottomFilterOptions({photo, host, sessionActionView, scrollToCom
         <ChooseCollection
           isOpen={open === 'wishlist'}
           targets={[target]}
+          sessionActionView={sessionActionView}
           afterSubmitExtraAction={() => setIsWished(true)}
           onClose={() => setOpen(now => (now === 'wishlist' ? 'closed' : now))}
         />

@@ -1,17 +1,26 @@
-import type {Amount} from '@/api/records/common'
-import type {PriceAlertEntry, WishlistProduct} from '@/api/records/wishlists'
+import type {PriceAlertEntry, WishAlert, WishlistItem, WishlistProduct} from '@/api/records/wishlists'
 import type {Id} from '@/api/route'
 
-/** A price alert as the sheet that changes it wants it. */
+/** A wished product whose price alert the user wants to see. */
 export type PriceAlertItem = {
+  /** The entry that it was opened from. */
   wishlistItemId: Id
-  product: {
-    target: WishlistProduct & {price_alert?: {type?: 'MONEY' | 'PERCENT'}}
-    wishlist?: {below?: Amount | null; below_percent?: Amount | null}
-  }
+  /** That entry is the alert itself, not one of a wishlist. */
+  isAlert: boolean
+  target: WishlistProduct
+  alert?: WishAlert | null
 }
 
-export const priceAlertItem = ({wishlist_item_id, target, type, wishlist}: PriceAlertEntry): PriceAlertItem => ({
+export const priceAlertItem = ({wishlist_item_id, target, wishlist}: PriceAlertEntry): PriceAlertItem => ({
   wishlistItemId: wishlist_item_id,
-  product: {target: {...target, price_alert: {type}}, wishlist},
+  isAlert: true,
+  target,
+  alert: wishlist,
+})
+
+export const wishItem = ({id, target, price_alert}: WishlistItem, isAlert: boolean): PriceAlertItem => ({
+  wishlistItemId: id,
+  isAlert,
+  target,
+  alert: price_alert,
 })

@@ -91,6 +91,7 @@ type Props = Pick<
   | 'inputMode'
   | 'showSoftInputOnFocus'
   | 'testID'
+  | 'aria-label'
   | 'multiline'
   | 'numberOfLines'
 > &
@@ -191,7 +192,7 @@ export function TextCustomInput(props: Props) {
         <TextInput
           ref={props.inputRef}
           testID={props.testID}
-          aria-label={label || hint || translate(name)}
+          aria-label={props['aria-label'] ?? (label || hint || translate(name))}
           aria-disabled={props.disabled}
           value={value}
           defaultValue={props.defaultValue}

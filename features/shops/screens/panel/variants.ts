@@ -1,6 +1,7 @@
 import type {ListedItem} from '@/api/records/items'
 import type {ProductVariant} from '@/api/records/shops'
 import type {Id} from '@/api/route'
+import type {Wishable} from '@/features/wishlists/wishTarget'
 import type {ShopItem} from '../../routes'
 
 /** A product as far as it is known: in general, and in each colour. */
@@ -67,5 +68,5 @@ export const picturesOf = ({images, image, img}: ProductVariant) => {
 }
 
 /** The product as lists, wishlists and alerts take it. They know it by its page. */
-export const asListed = ({link, ...product}: ProductVariant): ListedItem | undefined =>
-  product.id === undefined ? undefined : {...product, id: product.id, url: link ?? product.url}
+export const asListed = (product: ProductVariant): Wishable | undefined =>
+  product.id === undefined ? undefined : {...product, id: product.id, url: product.link ?? product.url}

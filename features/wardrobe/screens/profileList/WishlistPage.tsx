@@ -44,7 +44,7 @@ export function WishlistPage({isPriceAlertTab, index, onChange, header}: Props) 
           </>
         }
       />
-      <PriceAlertSheet alert={alert} canRemove={!isOfFriends} onChange={reload} onClose={() => setAlert(undefined)} />
+      <PriceAlertSheet alert={alert} onChange={reload} onClose={() => setAlert(undefined)} />
     </>
   )
 }

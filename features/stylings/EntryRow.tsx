@@ -1,0 +1,60 @@
+import type {ReactNode} from 'react'
+import {View} from 'react-native'
+
+import {Text} from '@/ui/Text'
+import {size, space, themed} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
+
+type Props = {
+  name?: string
+  /** How much is in it. */
+  about: string
+  /** Opens it by its name. */
+  onOpen?: () => void
+  /** At the end of the name's line. */
+  controls?: ReactNode
+  /** A line of controls below. */
+  foot?: ReactNode
+  /** What is in it. */
+  children: ReactNode
+}
+
+const useStyles = themed(theme => ({
+  card: {paddingVertical: space.l, gap: space.m, borderBottomWidth: 1, borderBottomColor: theme.borderBottomColor},
+  head: {flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.page},
+  name: {flexShrink: 1, minHeight: size.touch, justifyContent: 'center'},
+  controls: {flexDirection: 'row', alignItems: 'center', gap: space.m, marginLeft: 'auto', marginRight: -10},
+  // The icons themselves stand at the page's margin.
+  foot: {flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: 10},
+}))
+
+/** A board, a wishlist or a list of price alerts among others. */
+export function EntryRow({name, about, onOpen, controls, foot, children}: Props) {
+  const styles = useStyles()
+  const texts = (
+    <>
+      <Text type="heading" numberOfLines={1}>
+        {name}
+      </Text>
+      <Text type="note" tone="secondary">
+        {about}
+      </Text>
+    </>
+  )
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        {onOpen ? (
+          <Touchable style={styles.name} aria-label={`${name}, ${about}`} onPress={onOpen}>
+            {texts}
+          </Touchable>
+        ) : (
+          <View style={styles.name}>{texts}</View>
+        )}
+        <View style={styles.controls}>{controls}</View>
+      </View>
+      {children}
+      {foot && <View style={styles.foot}>{foot}</View>}
+    </View>
+  )
+}
