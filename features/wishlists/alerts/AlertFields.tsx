@@ -30,7 +30,8 @@ const useStyles = themed(theme => ({
   head: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: size.touch},
   title: {textTransform: 'uppercase'},
   field: {marginBottom: 0},
-  chips: {gap: space.m, paddingVertical: space.s},
+  row: {marginHorizontal: -space.page},
+  chips: {gap: space.m, paddingVertical: space.s, paddingHorizontal: space.page},
 }))
 
 const titles = {price: 'Set Target Price', percentage: 'Percentage Drop', none: 'No Price Alert'}
@@ -96,7 +97,12 @@ export function AlertFields({choice, onChange, isTooHigh, price, currency, hasNo
       )}
       {section(
         'percentage',
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+        <ScrollView
+          horizontal
+          style={styles.row}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.chips}
+        >
           {percents.map(({value, displayName}) => (
             <Chip
               key={value}
