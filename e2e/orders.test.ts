@@ -53,7 +53,7 @@ test('a swap is accepted, and one label chosen for several parcels', async ({pag
 })
 
 test('the last favourite brand can go, and stays away', async ({page}) => {
-  await page.goto('/SettingsScreen/?push=1')
+  await page.goto('/SettingsScreen/?push=1&isPersonalisation=1')
   const row = page.getByRole('button', {name: /Favourite Brands/})
   await row.click()
   for (const brand of ['Adira', 'Adiva', 'Ama', 'Bo', 'D&K', 'Northline', 'Harbour'])

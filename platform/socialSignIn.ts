@@ -4,6 +4,8 @@ import {signInAppleAndroid, type ShowPage} from './appleOnAndroid'
 import {config} from './config'
 
 export type SocialProvider = 'apple' | 'facebook' | 'google'
+/** Twitter has two parts to its token, and connects accounts without letting anybody in. */
+export type TwitterTokens = {accessToken: string; accessSecretToken: string}
 
 const signInGoogle = async () => {
   const {GoogleSignin} = await import('@react-native-google-signin/google-signin')
@@ -36,10 +38,14 @@ const isOn = {
   apple: Platform.OS === 'ios' || config.coreUrl.startsWith('https:'),
   facebook: !!config.facebookAppId,
   google: !!config.googleClientId,
+  twitter: !!config.twitterKey && !!config.twitterSecret,
 }
 
 /** Whether this build can ask the provider. */
-export const canSignInWith = (provider: SocialProvider) => isOn[provider]
+export const canSignInWith = (provider: SocialProvider | 'twitter') => isOn[provider]
+
+/** Asks Twitter; nothing when the member changes their mind. */
+export const signInTwitter = async (): Promise<TwitterTokens | undefined> => (await import('./twitter')).askTwitter()
 
 /** The provider's token for the person who signs in there; nothing when they change their mind. */
 export const tokenFrom = async (provider: SocialProvider, showPage: ShowPage) => {

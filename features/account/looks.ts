@@ -2,10 +2,18 @@ import type {Looks} from '@/testing/look'
 import type {AccountRoutes} from './routes'
 
 export const looks: Looks<AccountRoutes> = {
-  SettingsScreen: {},
+  SettingsScreen: {
+    member: 'uma',
+    also: {
+      details: {press: ['User Details/Bio']},
+      panels: {press: ['Email', 'Phone', 'Payouts With Stripe', 'App Appearance']},
+      consents: {press: ['Notifications And Other Consents', 'Password', 'Delete Account']},
+      support: {params: {isSupport: true}},
+    },
+  },
   EditEmailInfoScreen: {},
   EditPhoneInfoScreen: {},
-  EditProfileInfoScreen: {},
+  EditProfileInfoScreen: {member: 'uma'},
   ProfilesScreen: {member: 'uma'},
   ProfilesNewScreen: {member: 'ben', also: {edit: {member: 'uma', params: {isEdit: true}}}},
   PersonaliseScreen: {member: 'uma'},
@@ -18,6 +26,6 @@ export const looks: Looks<AccountRoutes> = {
   ConnectSocialMediaScreen: {},
   NotificationsAndConsentsScreen: {},
   BlockedScreen: {member: 'uma'},
-  FeedbackScreen: {},
+  FeedbackScreen: {also: {past: {press: ['Past Suggestions']}}},
   MarketingEventScreen: {member: 'uma'},
 }

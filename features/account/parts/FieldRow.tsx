@@ -6,7 +6,7 @@ import {Text} from '@/ui/Text'
 import {size, space} from '@/ui/theme/themed'
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', gap: space.m},
+  row: {flexDirection: 'row', alignItems: 'flex-start', gap: space.m},
   // Beside the field, not beside what stands below it.
   label: {width: 82, minHeight: size.button, justifyContent: 'center'},
   field: {flex: 1},

@@ -39,7 +39,7 @@ export function PasswordForm({isPage}: {isPage?: boolean}) {
     const answer = await send('POST', api.changePassword, {body, success: 'Changes have been saved successfully'})
     if (!answer.ok) return
     dispatch(setPasswordAuthorized())
-    setTexts(empty)
+    setTexts(now => (now === texts ? empty : now))
   }
 
   const field = (name: Field, label: string, error: string) => (

@@ -14,6 +14,7 @@ import {EmailForm} from '../contact/EmailForm'
 import {PhoneForm} from '../contact/PhoneForm'
 import {DeleteAccount} from '../deletion/DeleteAccount'
 import {DetailsForm} from '../details/DetailsForm'
+import {SocialMedia} from '../networks/SocialMedia'
 import {PasswordForm} from '../password/PasswordForm'
 import {PayoutsWithPaypal} from '../payouts/PayoutsWithPaypal'
 import {PayoutsWithStripe} from '../payouts/PayoutsWithStripe'
@@ -50,6 +51,7 @@ export function AccountTab() {
         {panel('Email', <EmailForm />)}
         {panel('Phone', <PhoneForm />)}
         <AccordionRow label={translate('Shipping Details')} route="AddressesScreen" />
+        {panel('Social Media', <SocialMedia />)}
         {isPaidBy('stripe') && (
           <AccordionRow label={translate('Payouts With Stripe')}>
             <PayoutsWithStripe />
