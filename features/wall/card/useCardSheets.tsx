@@ -12,6 +12,17 @@ import {config} from '@/platform/config'
 import {clickKind} from '../gallery/photoItem'
 
 type Sheet = 'options' | 'report'
+/** What the menu is about. */
+type Thing = {id: Id; type?: string; kind: string; link: string; brandId?: Id; brandName?: string}
+
+const thingOf = (item: ListedItem): Thing => ({
+  id: item.id,
+  type: item.type,
+  kind: clickKind(item),
+  link: item.url || config.webAppUrl + linkTo(item.slug ?? '', item.id, 'product'),
+  brandId: item.brand_id,
+  brandName: item.brand_name,
+})
 
 /** The menu behind a card's three dots, and the sheet that sends a thing to a member, for the `host` of feed cards. */
 export const useCardSheets = () => {
@@ -19,7 +30,7 @@ export const useCardSheets = () => {
   const {copy} = useShareLink()
   const [sheet, setSheet] = useState<Sheet>()
   // Sheets keep what they show while they slide away.
-  const [card, setCard] = useState<ListedItem>()
+  const [card, setCard] = useState<Thing>()
   const [sent, setSent] = useState<{id: Id; kind: string; isOpen: boolean}>()
   const close = (which: Sheet) => setSheet(now => (now === which ? undefined : now))
   const sendToMember = (id: Id, kind: string) => setSent({id, kind, isOpen: true})
@@ -35,11 +46,11 @@ export const useCardSheets = () => {
         <ItemOptionsSheet
           isOpen={sheet === 'options'}
           onClose={() => close('options')}
-          brandName={card.brand_name}
-          onShare={() => sendToMember(card.id, clickKind(card))}
-          onLink={() => void copy(card.url || config.webAppUrl + linkTo(card.slug ?? '', card.id, 'product'))}
+          brandName={card.brandName}
+          onShare={() => sendToMember(card.id, card.kind)}
+          onLink={() => void copy(card.link)}
           onReport={() => setSheet('report')}
-          onDislikeBrand={() => void dislike('BRAND', card.brand_id)}
+          onDislikeBrand={() => void dislike('BRAND', card.brandId)}
           onDislikeItem={() => void dislike(card.type, card.id)}
         />
       )}
@@ -62,9 +73,9 @@ export const useCardSheets = () => {
       )}
     </>
   )
-  const openThreeDots = (item: ListedItem) => {
-    setCard(item)
+  const openOptions = (thing: Thing) => {
+    setCard(thing)
     setSheet('options')
   }
-  return {openThreeDots, sendToMember, sheets}
+  return {openThreeDots: (item: ListedItem) => openOptions(thingOf(item)), openOptions, sendToMember, sheets}
 }
