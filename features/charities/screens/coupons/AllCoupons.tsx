@@ -46,8 +46,8 @@ export function AllCoupons({brand}: {brand?: Id}) {
   useEffect(() => {
     if (!answer) return
     dispatch(setTip(answer.tip))
-    if (!brand && !phrase) checkApiResponseItemsCount(answer.items)
-  }, [answer, brand, dispatch, phrase])
+    if (!brand) checkApiResponseItemsCount(answer.items)
+  }, [answer, brand, dispatch])
 
   const open = ({id, destination_url, take_back}: Coupon) => {
     if (destination_url) openOutside(destination_url)

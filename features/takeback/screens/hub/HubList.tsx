@@ -1,14 +1,14 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 
 import type {TakeBackType} from '@/api/records/takeback'
-import {useRecord} from '@/api/useRecord'
-import {api} from '@/api/worker'
-import {Button} from '@/ui/forms/Button'
+import {useAppSelector} from '@/store'
+import {MenuRow} from '@/ui/forms/MenuRow'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {useAppSize} from '@/ui/frame/useAppSize'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {ChevronRightIcon} from '@/ui/icons/ChevronRightIcon'
 import {Image} from '@/ui/images/Image'
+import {LoadFailure} from '@/ui/lists/LoadFailure'
 import {useNavigate} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -33,16 +33,18 @@ type Props = {
   types: readonly TakeBackType[]
   /** Records a press. */
   tell: (id: string, value?: string) => void
+  onRetry: () => void
   onType: (name: string) => void
   onMap: () => void
 }
 
 /** The hub's first page: who takes clothes back, and what one has given back so far. */
-export function HubList({types, tell, onType, onMap}: Props) {
+export function HubList({types, tell, onRetry, onType, onMap}: Props) {
   const translate = useTranslate()
   const navigate = useNavigate()
   const {width} = useAppSize()
-  const {record} = useRecord(api.getTakeBackScreenData, {version: '3.0'})
+  const {accepted_items, non_accepted_items} = useAppSelector(state => state.takebackBanners)
+  const hasFailed = useAppSelector(state => !!state.takebackTypes.error)
   const side = Math.floor((width - 2 * space.page - 2 * gap) / 3)
 
   const heading = (title: string, text: string) => (
@@ -58,6 +60,7 @@ export function HubList({types, tell, onType, onMap}: Props) {
       <TakeBackBanners />
       <View style={styles.section}>
         {heading('Choose a Drop Off', 'Pick where you want to drop off your clothes')}
+        {!types.length && hasFailed && <LoadFailure isPart onRetry={onRetry} />}
         <View style={styles.types}>
           {types.map(({name, title, img}) => (
             <Touchable
@@ -91,24 +94,24 @@ export function HubList({types, tell, onType, onMap}: Props) {
       </View>
       <View style={styles.section}>
         {heading('My Take Backs', 'Track the activity on current and past take backs')}
-        <Button
-          title="Active Drop Off"
-          icon={<ChevronRightIcon size={18} />}
-          onPress={() => {
-            tell('take_back_active_drop_off', 'Active Drop Off')
-            navigate('TakeBackFilterListScreen')
-          }}
-        />
-        <Button
-          title="Past Drop Off"
-          icon={<ChevronRightIcon size={18} />}
-          onPress={() => {
-            tell('take_back_past_drop_off', 'Past Drop Off')
-            navigate('TakeBackFilterListScreen', {isPastSelected: true})
-          }}
-        />
+        <View>
+          <MenuRow
+            title="Active Drop Off"
+            onPress={() => {
+              tell('take_back_active_drop_off', 'Active Drop Off')
+              navigate('TakeBackFilterListScreen')
+            }}
+          />
+          <MenuRow
+            title="Past Drop Off"
+            onPress={() => {
+              tell('take_back_past_drop_off', 'Past Drop Off')
+              navigate('TakeBackFilterListScreen', {isPastSelected: true})
+            }}
+          />
+        </View>
       </View>
-      <ItemsRestriction acceptedItems={record?.accepted_items} nonAcceptedItems={record?.non_accepted_items} />
+      <ItemsRestriction acceptedItems={accepted_items} nonAcceptedItems={non_accepted_items} />
     </ScrollView>
   )
 }

@@ -119,8 +119,13 @@ export function PointsMap({form, types = [], first = {}, left}: Props) {
         />
         <View style={styles.above} pointerEvents="box-none">
           {!!types.length && <TypeChips types={types} chosen={filter.type} onChoose={chooseType} />}
-          {map.isAway && (!isHub || !!types.length) && (
-            <Button title="Search This Area" kind="small" style={styles.area} onPress={map.searchArea} />
+          {(map.hasFailed || (map.isAway && (!isHub || !!types.length))) && (
+            <Button
+              title={map.hasFailed ? 'This could not be loaded. Try again' : 'Search This Area'}
+              kind="small"
+              style={styles.area}
+              onPress={map.searchArea}
+            />
           )}
         </View>
         <View style={styles.below} pointerEvents="box-none">
@@ -132,7 +137,7 @@ export function PointsMap({form, types = [], first = {}, left}: Props) {
               key={filter.type}
               type={filter.type}
               chosen={filter.programme}
-              first={first.programme}
+              first={filter.type === first.type ? first.programme : undefined}
               onChoose={programme => map.setFilter({type: filter.type, programme})}
             />
           )}

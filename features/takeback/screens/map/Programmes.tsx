@@ -31,9 +31,12 @@ type Props = {
 export function Programmes({type, chosen, first, onChoose}: Props) {
   const {strip} = useStyles()
   const translate = useTranslate()
-  const list = usePagedList(page => withQuery(api.getTakeBackList, {take_back_type: type, page, firstItem: first}), {
-    version: '3.0',
-  })
+  const list = usePagedList(
+    page => withQuery(api.getTakeBackList, {take_back_type: type, page, firstItem: first ?? ''}),
+    {
+      version: '3.0',
+    },
+  )
   const {items, isLoading, isLoadingMore, hasFailed} = list
   const isDimmed = chosen !== undefined
   return (

@@ -46,7 +46,7 @@ export const usePoints = (first: Filter) => {
     points: found ?? record?.points ?? [],
     hasFailed,
     /** The map shows another area than that of the points. */
-    isAway: isAway || hasFailed,
+    isAway,
     ownPlace,
     move,
     rest: (next: Region, isByHand: boolean) => {
