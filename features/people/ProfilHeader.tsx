@@ -57,8 +57,14 @@ const useStyles = themed(theme => ({
     borderWidth: 3,
     borderColor: theme.themeMainBackgroundColor,
   },
-  verified: {alignSelf: 'flex-end', flexDirection: 'row', alignItems: 'center', gap: space.s},
-  besideAvatar: {marginTop: -avatarWidth / 2},
+  verified: {
+    position: 'absolute',
+    right: space.page,
+    bottom: -space.xl - space.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+  },
   main: {flexDirection: 'row', alignItems: 'center', gap: space.l},
   middle: {flex: 1, gap: space.s},
   line: {flexDirection: 'row', alignItems: 'center'},
@@ -98,15 +104,15 @@ export function ProfilHeader({profile, isMeView, itemsHandleClick, onOptions, on
             alt=""
           />
           <Avatar url={avatar || imageConstants.noPicture} place={avatarWidth} style={styles.overBanner} />
+          {kind === 'charity' && (
+            <View style={styles.verified}>
+              <HeartIcon size={14} color={colors.heart} filled />
+              <Text type="note">{translate('Verified')}</Text>
+            </View>
+          )}
         </View>
       )}
       <View style={styles.inside}>
-        {kind === 'charity' && (
-          <View style={[styles.verified, hasBanner && styles.besideAvatar]}>
-            <HeartIcon size={14} color={colors.heart} filled />
-            <Text type="note">{translate('Verified')}</Text>
-          </View>
-        )}
         <View style={styles.main}>
           {isMember && (
             <ProfilePicture

@@ -1,94 +1,81 @@
 import {useState} from 'react'
-import {ScrollView, View} from 'react-native'
+import {ScrollView, StyleSheet} from 'react-native'
 
 import type {Reel} from '@/api/records/home'
+import type {Id} from '@/api/route'
 import {useLog} from '@/lib/useLog'
-import {Button} from '@/ui/forms/Button'
-import {Screen} from '@/ui/frame/Screen'
+import {door} from '@/ui/door'
 import {useAppSize} from '@/ui/frame/useAppSize'
-import {useTranslate} from '@/ui/i18n/useTranslate'
-import {Carousel} from '@/ui/lists/Carousel'
-import {Overlay} from '@/ui/overlay/Overlay'
-import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
-import {space, themed} from '@/ui/theme/themed'
-import {Touchable} from '@/ui/Touchable'
 import {Image} from '@/ui/images/Image'
+import {Text} from '@/ui/Text'
+import {space} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
+import {reelLabel} from './reelLabel'
+import {ReelsSkeleton} from './ReelsSkeleton'
 
 export type ReelsProps = {
-  reels: Reel[]
+  /** Absent until they have come. */
+  reels?: readonly Reel[]
+  /** Stands above the strip. */
+  header?: string
   /** Where the strip stands, for analytics. */
   eventPlace: string
+  /** "BROWSE" brings what follows closer. */
+  view?: 'BROWSE'
 }
 
-const useStyles = themed(theme => ({
-  strip: {flexGrow: 0},
-  row: {gap: space.l, paddingHorizontal: space.page, paddingVertical: space.m},
-  reel: {width: 64, alignItems: 'center', gap: space.s},
-  ring: {
-    width: 60,
-    height: 60,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 30,
-    borderWidth: 2,
-    borderColor: colors.accent,
-    backgroundColor: theme.themeGrayBackgroundColor,
-    overflow: 'hidden',
-  },
-  icon: {width: 36, height: 36},
-  story: {flex: 1, justifyContent: 'center'},
-  close: {alignSelf: 'flex-end', marginRight: space.page},
-}))
+// The first screen has a strip, but nobody sees a story at once.
+const Story = door(() => import('@/features/guide/story/Story')).component(module => module.Story)
 
-/** Stories as round pictures in a row; a tap shows what one tells. */
-export function Reels({reels, eventPlace}: ReelsProps) {
-  const styles = useStyles()
-  const translate = useTranslate()
+const perRow = 5
+
+const styles = StyleSheet.create({
+  header: {textTransform: 'uppercase', fontSize: 21, lineHeight: 28, marginHorizontal: space.page, marginVertical: 10},
+  strip: {flexGrow: 0},
+  row: {gap: space.gap, paddingLeft: space.page, paddingBottom: 20},
+  close: {paddingBottom: 10},
+  label: {marginTop: 5, fontSize: 8, lineHeight: 11, textAlign: 'center', textTransform: 'uppercase'},
+})
+
+/** Stories in a row; a tap plays one. */
+export function Reels({reels, header, eventPlace, view}: ReelsProps) {
   const log = useLog()
-  const {height} = useAppSize()
-  const [open, setOpen] = useState<Reel>()
+  const width = (useAppSize().width - 80) / perRow
+  const [id, setId] = useState<Id>()
+  const [isOpen, setIsOpen] = useState(false)
+  if (!reels) return <ReelsSkeleton width={width} />
   if (!reels.length) return null
 
   const show = (reel: Reel) => {
+    setId(reel.id)
+    setIsOpen(true)
     log('element_click', {place: eventPlace, value: reel.name})
-    setOpen(reel)
   }
-  const close = () => setOpen(undefined)
   return (
     <>
+      {!!header && (
+        <Text type="heading" style={styles.header}>
+          {header}
+        </Text>
+      )}
       <ScrollView
         horizontal
+        scrollEnabled={reels.length > perRow}
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
-        contentContainerStyle={styles.row}
+        contentContainerStyle={[styles.row, view === 'BROWSE' && styles.close]}
       >
-        {reels.map(reel => (
-          <Touchable key={reel.id} style={styles.reel} aria-label={reel.name} onPress={() => show(reel)}>
-            <View style={styles.ring}>
-              <Image source={reel.icon} style={styles.icon} contentFit="contain" alt="" />
-            </View>
-            <Text type="tag" numberOfLines={1}>
-              {translate(reel.name)}
+        {reels.map((reel, at) => (
+          <Touchable key={`${reel.id} ${at}`} style={{width}} aria-label={reel.name} onPress={() => show(reel)}>
+            <Image source={reel.icon} style={{width, height: width}} contentFit="contain" alt="" />
+            <Text type="tag" style={styles.label}>
+              {reelLabel(reel.name)}
             </Text>
           </Touchable>
         ))}
       </ScrollView>
-      {open && (
-        <Overlay isModal onDismiss={close}>
-          <Screen>
-            <Button kind="quiet" title="Close" style={styles.close} onPress={close} />
-            <View style={styles.story}>
-              <Carousel
-                data={open.files ?? open.images ?? []}
-                dots="below"
-                renderItem={({url}) => (
-                  <Image source={url} style={{height: height * 0.75}} contentFit="contain" alt={open.name ?? ''} />
-                )}
-              />
-            </View>
-          </Screen>
-        </Overlay>
+      {isOpen && (
+        <Story story={reels.filter(reel => reel.id === id)} openStory duration={10} onClose={() => setIsOpen(false)} />
       )}
     </>
   )

@@ -92,7 +92,7 @@ const organisationOf = ({username, name, role, type}: Member) => {
     VIRTUAL_SCHOOL: takes.includes('VIRTUAL_SCHOOL'),
     SWAP: takes.includes('SWAP'),
   }
-  const background = `/pictures/banners/${role === 'RETAILER' ? 'wardrobe' : role.toLowerCase()}.svg`
+  const background = `/pictures/banners/${role.toLowerCase()}.svg`
   const short_name = username === 'harbourtrust' ? 'Harbour' : name
   return {
     ...ways,

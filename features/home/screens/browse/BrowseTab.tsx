@@ -179,7 +179,7 @@ export function BrowseTab({list, brand, searchPhrase, filtersProps, gender, onCh
             <FilterIcon />
           </IconButton>
         </View>
-        <Reels reels={reels} eventPlace="Browse Reels" />
+        <Reels reels={reels} eventPlace="Browse Reels" view="BROWSE" />
         {!!routes.length && (
           <TabBar
             routes={routes}

@@ -1,9 +1,10 @@
 import {useState} from 'react'
 
-import type {SocialBlocksPage} from '@/api/records/social-feed'
+import type {SocialBlocksPage, SwipeVideo} from '@/api/records/social-feed'
 import type {Id} from '@/api/route'
 import {api} from '@/api/worker'
 import {SocialBlock} from '@/features/social-feed/blocks/SocialBlock'
+import {VideoComponent} from '@/features/social-feed/videos/VideoComponent'
 import {SingleStylingItemSkeleton} from '@/features/wall/SingleStylingItemSkeleton'
 import {speechBubbleDrawing} from '@/ui/icons/drawings'
 import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
@@ -16,6 +17,7 @@ const perPage = 10
 export function ProfileTrending({userId}: {userId: Id}) {
   // Another time would be another list.
   const [viewAt] = useState(Date.now)
+  const [video, setVideo] = useState<SwipeVideo>()
   const list = usePagedList(
     (page: number) => api.socialRecommendations(page, perPage, 0, '', userId, 0, '', page === 1 ? viewAt : ''),
     {
@@ -24,12 +26,15 @@ export function ProfileTrending({userId}: {userId: Id}) {
     },
   )
   return (
-    <PagedList
-      list={list}
-      renderItem={({item}) => <SocialBlock key={item.id} item={item} isVideoPaused />}
-      skeleton={<SingleStylingItemSkeleton numRows={3} />}
-      nextSkeleton={<SingleStylingItemSkeleton />}
-      empty={<EmptyListPlaceholder icon={speechBubbleDrawing} title="No posts yet" />}
-    />
+    <>
+      <PagedList
+        list={list}
+        renderItem={({item}) => <SocialBlock key={item.id} item={item} isVideoPaused setFullWidthVideo={setVideo} />}
+        skeleton={<SingleStylingItemSkeleton numRows={3} />}
+        nextSkeleton={<SingleStylingItemSkeleton />}
+        empty={<EmptyListPlaceholder icon={speechBubbleDrawing} title="No posts yet" />}
+      />
+      {video && <VideoComponent videoDetails={video} closeVideoDetails={() => setVideo(undefined)} />}
+    </>
   )
 }

@@ -1,4 +1,5 @@
 import {useState} from 'react'
+import {Platform, StyleSheet} from 'react-native'
 
 import {kindOf} from '@/features/people/kinds'
 import {ProfileOptions} from '@/features/people/ProfileOptions'
@@ -8,8 +9,13 @@ import {Marketplace} from '@/features/shopping/Marketplace'
 import {Screen} from '@/ui/frame/Screen'
 import {Loaded} from '@/ui/lists/Loaded'
 import type {ScreenProps} from '@/ui/screen'
+import {space} from '@/ui/theme/themed'
 import {AccountPage} from './AccountPage'
 import {ProfileMissing} from './ProfileMissing'
+
+const styles = StyleSheet.create({
+  offers: {paddingTop: space.l, paddingBottom: Platform.select({ios: 60, default: 90})},
+})
 
 /** A charity, a school, a shop or a member, each with what suits it. */
 export function UserPublicProfile({route: {params}, navigation}: ScreenProps<'UserPublicProfileScreen'>) {
@@ -29,7 +35,12 @@ export function UserPublicProfile({route: {params}, navigation}: ScreenProps<'Us
       >
         {record =>
           kindOf(record) === 'shop' ? (
-            <Marketplace customSeller={username} isShopProfile isLastAddedOffers />
+            <Marketplace
+              customSeller={username}
+              isShopProfile
+              isLastAddedOffers
+              productsContentContainerStyle={styles.offers}
+            />
           ) : (
             <AccountPage
               profile={record}

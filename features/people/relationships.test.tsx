@@ -1,0 +1,67 @@
+import {NavigationContainer} from '@react-navigation/native'
+import {act, renderHook} from '@testing-library/react-native'
+
+import {openStore} from '@/store'
+import {authSuccess} from '@/store/auth'
+import {relationshipsLoaded} from '@/store/relationships'
+import {withStore} from '@/testing/withStore'
+import {useBlock} from './useBlock'
+import {useFollow} from './useFollow'
+import {useFollowed} from './useFollowed'
+
+afterEach(() => jest.restoreAllMocks())
+
+/** Runs a hook for a member, and answers its writes one after the other. */
+const hosted = <T,>(hook: () => T, answers: object[]) => {
+  const sent: string[] = []
+  jest.spyOn(console, 'log').mockImplementation()
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, request) => {
+    const {pathname, search} = new URL(String(url))
+    if (!/relationships|block/.test(pathname)) return new Response('{}')
+    sent.push(`${request?.method} ${pathname}${search}`)
+    const {status = 200, ...body} = answers.shift() as {status?: number}
+    return new Response(JSON.stringify(body), {status})
+  })
+  const store = openStore()
+  store.dispatch(authSuccess({id: 1, username: 'ada'}, {token: 'mine'}))
+  const Store = withStore(store)
+  const {result} = renderHook(hook, {
+    wrapper: ({children}) => (
+      <Store>
+        <NavigationContainer>{children}</NavigationContainer>
+      </Store>
+    ),
+  })
+  return {result, store, sent}
+}
+
+const mona = {username: 'mona', following: false}
+const loaded = [mona]
+
+test('a refused follow changes nothing, an accepted one all lists, and a later load wins', async () => {
+  const use = () => ({...useFollow(), isFollowed: useFollowed(loaded)})
+  const {result, store, sent} = hosted(use, [{status: 422, message: 'No.'}, {}, {}])
+  await act(() => result.current.changeFollow('mona', true))
+  expect(result.current.isFollowed(mona)).toBe(false)
+  await act(() => result.current.changeFollow('mona', true))
+  expect(result.current.isFollowed(mona)).toBe(true)
+  act(() => void store.dispatch(relationshipsLoaded([{username: 'mona', isFollowedBy: false}])))
+  expect(result.current.isFollowed(mona)).toBe(false)
+  await act(() => result.current.changeFollow('mona', false))
+  expect(sent.at(-1)).toBe('DELETE /api/relationships/followers?username=mona')
+})
+
+test.each([
+  ['the same request blocks', [{blocked: true}], true, 1],
+  ['a block that was there already stays', [{blocked: false}, {blocked: true}], true, 2],
+  ['a failure tells nothing', [{status: 500}], undefined, 1],
+])('%s', async (_, answers, blocked, count) => {
+  const {result, store, sent} = hosted(useBlock, answers)
+  let told: boolean | undefined
+  await act(async () => {
+    told = await result.current.toggleUserBlock('mona', true)
+  })
+  expect(told).toBe(blocked)
+  expect(store.getState().relationships['mona']?.blocked).toBe(blocked)
+  expect(sent).toHaveLength(count)
+})
