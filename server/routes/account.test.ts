@@ -1,4 +1,4 @@
-import {address, call, tokenOf} from '@/testing/server'
+import {address, call, signIn, tokenOf} from '@/testing/server'
 
 const get = (path: string, token: string | undefined) => call('GET', path, undefined, token)
 
@@ -40,4 +40,33 @@ test.each([
   expect([await finish(), await finish()]).toEqual([200, 404])
   expect((await get(status, ada)).data).toMatchObject({id: expect.any(String)})
   expect((await get(status, await tokenOf('eve'))).data).toMatchObject({id: null})
+})
+
+test('a new address, number and password hold from then on', async () => {
+  const ada = await tokenOf('ada')
+  const code = {auth_code: '123456'}
+  await call('POST', 'api/account/change-email', {new_email: 'a@example.test', ...code}, ada)
+  expect(await call('POST', 'api/account/change-phone', {new_phone: '4412', ...code}, ada)).toMatchObject({status: 422})
+  await call('POST', 'api/account/change-phone', {new_phone: '447911123456', ...code}, ada)
+
+  const change = {password: 'linen7', password_confirmation: 'linen7'}
+  const wrong = {...change, previous_password: 'guess'}
+  expect((await call('POST', 'api/account/password', wrong, ada)).data).toMatchObject({
+    errors: {previous_password: ['The old password is not correct.']},
+  })
+  await call('POST', 'api/account/password', {...change, previous_password: 'wardrobe1'}, ada)
+  expect(await signIn('ada@example.test', 'linen7')).toMatchObject({status: 401})
+  expect(await signIn('a@example.test')).toMatchObject({status: 401})
+  expect((await signIn('a@example.test', 'linen7')).data).toMatchObject({user_data: {phone: '447911123456'}})
+})
+
+test.each([
+  ['google', {accessToken: 'any'}, 200],
+  ['twitter', {accessToken: 'any'}, 422],
+  ['twitter', {accessToken: 'any', accessSecretToken: 'any'}, 200],
+  ['constructor', {accessToken: 'any'}, 422],
+])('an account at %s is connected with %j: %i', async (kind, proof, status) => {
+  const ada = await tokenOf('ada')
+  expect((await call('POST', `api/account/socialites/mobile/${kind}`, proof, ada)).status).toBe(status)
+  expect((await get('api/account/socials', ada)).data).toEqual({active_socials: status === 200 ? [kind] : []})
 })

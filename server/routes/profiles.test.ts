@@ -36,3 +36,32 @@ test.each([
   const saved = await call('PUT', `api/core/profiles/${id}`, {...form, avatar: avatar()}, uma)
   expect(saved.status).toBe(status)
 })
+
+test('a deleted profile is found by nobody, what others keep of it still opens, and its account goes on', async () => {
+  const uma = await tokenOf('uma')
+  const oskar = ((await call('POST', 'api/core/profiles/51/login', {}, uma)).data as SignedIn).access_data.token
+  const {id} = (await call('GET', 'api/core/profiles/me', undefined, uma)).data as {id: number}
+  expect(await call('DELETE', `api/core/profiles/${id}`, undefined, oskar)).toMatchObject({status: 422})
+  const comments = 'api/comments/feed_items/12001'
+  await call('POST', comments, {text: 'Lovely'}, oskar)
+
+  const gone = await call('DELETE', 'api/core/profiles/51', undefined, oskar)
+  expect(gone.data).toMatchObject({user_data: {username: 'uma'}})
+  expect(await call('GET', 'api/core/profiles/me', undefined, oskar)).toMatchObject({status: 401})
+  const ada = await tokenOf('ada')
+  expect(await call('GET', 'api/users/oskar', undefined, ada)).toMatchObject({status: 404})
+  expect((await call('GET', 'api/profiles?phrase=oskar', undefined, ada)).data).toEqual({items: []})
+  expect(JSON.stringify((await call('GET', comments, undefined, ada)).data)).toContain('oskar')
+})
+
+test('a save changes what it names, and refuses an empty name', async () => {
+  const uma = await tokenOf('uma')
+  const profile = async () => (await call('GET', 'api/users/uma', undefined, uma)).data
+  for (const key of ['name', 'profile_name'])
+    expect((await call('PUT', 'api/profiles', {[key]: ' ', description: 'x'}, uma)).data).toMatchObject({
+      errors: {profile_name: ['Please enter a name.']},
+    })
+  expect(await profile()).toMatchObject({name: 'Uma', description: 'Loves linen.'})
+  await call('PUT', 'api/profiles', {profile_name: 'Uma L.', website: ''}, uma)
+  expect(await profile()).toMatchObject({name: 'Uma L.', description: 'Loves linen.', website: null})
+})
