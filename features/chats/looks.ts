@@ -3,8 +3,8 @@ import type {ChatsRoutes} from './routes'
 
 export const looks: Looks<ChatsRoutes> = {
   SingleChatScreen: {params: {id: 1}, also: {'own offer': {params: {id: 5}}, 'offer received': {params: {id: 6}}}},
-  NotificationsScreen: {},
+  NotificationsScreen: {also: {notifications: {press: ['Notifications']}, editing: {press: ['Notifications', 'Edit']}}},
   SwapSendRequestScreen: {params: {swapRequestProductId: 302}},
-  SingleDiscussionScreen: {params: {id: 1}},
+  SingleDiscussionScreen: {params: {id: 1, showGoToOrderButton: true}},
   ChatsScreen: {},
 }
