@@ -54,6 +54,3 @@ export const reviewDrawing = `<svg viewBox="2 2.5 20 19" fill="none" stroke="#3D
 
 /** A bell, where nothing is waited for. */
 export const bellDrawing = `<svg viewBox="3 2 18 20" fill="none" stroke="#3D996E" stroke-width="1" stroke-linejoin="round" stroke-linecap="round"><path d="M6 10a6 6 0 0 1 12 0c0 4 1 5.25 2 6.5H4C5 15.25 6 14 6 10z"/><path d="M9.75 19.5a2.4 2.4 0 0 0 4.5 0"/></svg>`
-
-/** A bell, where there are no notifications. */
-export const bellDrawing = `<svg viewBox="3 3 18 19" fill="none" stroke="#3D996E" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><path d="M6 10a6 6 0 0 1 12 0c0 4 1 5.25 2 6.5H4C5 15.25 6 14 6 10z"/><path d="M9.75 19.5a2.4 2.4 0 0 0 4.5 0"/></svg>`
