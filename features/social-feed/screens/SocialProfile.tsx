@@ -15,7 +15,7 @@ import {SocialBlocks} from '../blocks/SocialBlocks'
 import {FollowButton} from '../FollowButton'
 
 const styles = StyleSheet.create({
-  header: {height: 76},
+  header: {height: 'auto', paddingVertical: space.m},
   account: {flexDirection: 'row', alignItems: 'center', gap: 12},
   names: {flexShrink: 1, alignItems: 'flex-start'},
   rows: {paddingTop: space.page},
