@@ -1,10 +1,14 @@
 import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
 
 import type {DonationEntitlement} from '@/api/records/charities'
 import type {Id} from '@/api/route'
+import {space} from '@/ui/theme/themed'
 import {DonationTypes} from './DonationTypes'
 import {MicroDonationPanel} from './micro/MicroDonationPanel'
 import type {TileHost} from './openTile'
+
+const styles = StyleSheet.create({panel: {padding: space.page}})
 
 type Props = TileHost & {
   recipientId: Id
@@ -25,12 +29,14 @@ export function WaysOfGiving({companyName, logo, initShowMicroDonation = false, 
   }
   if (!isMicroDonation) return <DonationTypes {...host} showMicroDonation={() => setIsMicroDonation(true)} />
   return (
-    <MicroDonationPanel
-      id={host.recipientId}
-      companyName={companyName}
-      logo={logo}
-      type={host.kind === 'school' ? 'schools' : 'charities'}
-      handleGoBack={() => setIsMicroDonation(false)}
-    />
+    <View style={styles.panel}>
+      <MicroDonationPanel
+        id={host.recipientId}
+        companyName={companyName}
+        logo={logo}
+        type={host.kind === 'school' ? 'schools' : 'charities'}
+        handleGoBack={() => setIsMicroDonation(false)}
+      />
+    </View>
   )
 }

@@ -18,6 +18,9 @@ export const looks: Looks<PeopleRoutes> = {
     params: {username: 'mona'},
     also: {
       charity: {params: {username: 'harbourtrust'}},
+      'charity giving': {params: {username: 'harbourtrust', donateDefaultTab: true}},
+      'charity money': {params: {username: 'harbourtrust', donateDefaultTab: true, initShowMicroDonation: true}},
+      'school giving': {params: {username: 'hillsideschool', veskForGoodDefaultTab: true}},
       school: {params: {username: 'hillsideschool'}},
       retailer: {params: {username: 'kestrow'}},
       shop: {params: {username: 'copperlane'}},

@@ -20,7 +20,7 @@ import {MicroDonationCharityList} from './MicroDonationCharityList'
 import {useMicroDonation, type Gift, type Recipient} from './useMicroDonation'
 
 const styles = StyleSheet.create({
-  panel: {gap: space.l, padding: space.page},
+  panel: {gap: space.l},
   head: {flexDirection: 'row', alignItems: 'center', gap: 12},
   back: {marginLeft: -10},
   logo: {width: 54, height: 54, borderRadius: radius.picture, backgroundColor: colors.white},

@@ -31,7 +31,7 @@ const useStyles = themed(theme => ({
   },
   lively: {backgroundColor: '#DCF2DE'},
 }))
-const styles = StyleSheet.create({list: {padding: space.page}, label: {flex: 1}})
+const styles = StyleSheet.create({tabs: {marginTop: space.m}, list: {padding: space.page}, label: {flex: 1}})
 
 const common: Partial<Record<DonationActivityType, string>> = {
   RESELL_FOR_CHARITY: 'Resell for charity',
@@ -75,6 +75,7 @@ export function ActivityByType({kind, params}: Props) {
   return (
     <Screen menu color={kind === 'school' ? themeGrayBackgroundColor : undefined}>
       <CustomTabView
+        tabBarCustomStyles={styles.tabs}
         routes={tabs}
         index={tab}
         setIndex={setTab}

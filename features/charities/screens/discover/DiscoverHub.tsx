@@ -20,17 +20,19 @@ import {FoundLogos, LogosSkeleton} from './FoundLogos'
 import {useSearched} from './useSearched'
 
 const styles = StyleSheet.create({
-  skeleton: {alignItems: 'center', gap: space.l, paddingHorizontal: space.page},
+  tabs: {marginTop: space.m},
+  skeleton: {alignItems: 'center', gap: space.l, paddingHorizontal: space.page, paddingTop: space.m},
   rows: {alignSelf: 'stretch'},
   search: {gap: space.s},
   field: {marginHorizontal: 0},
+  input: {height: size.touch},
   shop: {gap: space.s, paddingHorizontal: space.page, paddingVertical: space.l},
 })
 
 const DonateDiscoverSceleton = () => (
   <View style={styles.skeleton}>
     <Shimmer width="72%" height={size.tabBar} radius={radius.pill} />
-    <Shimmer height={36} radius={radius.pill} />
+    <Shimmer height={size.touch} radius={radius.pill} />
     <View style={styles.rows}>
       <LogosSkeleton />
       <CardsSkeleton />
@@ -75,6 +77,7 @@ export function DiscoverHub({kind}: {kind: Kind}) {
             onFocusAction={() => log('search_tap', {place})}
             handleSearchInput={typed => log('view_search_results', {place, search_term: typed})}
             mainViewStyles={styles.field}
+            customStyles={styles.input}
           />
           <FoundLogos list={logos} />
         </View>
@@ -101,6 +104,7 @@ export function DiscoverHub({kind}: {kind: Kind}) {
       {isReady ? (
         <CustomTabView
           lazy
+          tabBarCustomStyles={styles.tabs}
           routes={tabs}
           index={tab}
           setIndex={setTab}

@@ -1,0 +1,58 @@
+import {expect, type Page} from '@playwright/test'
+
+import {test} from './test'
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true})
+
+test.describe('who owns clothes', () => {
+  test.use({member: 'ada'})
+
+  test('finds a way of giving, a charity and an item, and sells that for it', async ({page}) => {
+    await page.goto('/DonateDiscoverScreen/?push=1')
+    await page.getByRole('textbox', {name: 'Search for charity'}).fill('paws')
+    await expect(button(page, 'Harbour Trust')).toBeHidden()
+    await expect(button(page, 'Paws and Claws')).toBeVisible()
+
+    await button(page, /^Resell for charity/).click()
+    await expect(page.getByText('Step 1: Choose a charity')).toBeVisible()
+    await button(page, /^Harbour Trust/).click()
+    await expect(page.getByText('Create a new listing and start selling today!')).toBeVisible()
+    await button(page, 'Grey wool coat').click()
+    await expect(page.getByText('Step 3: Publish offer')).toBeVisible()
+    await button(page, 'Resell for Charity').click()
+    await expect(page).toHaveURL(/EditProductScreen|\/$/)
+  })
+
+  test('sends a parcel of chosen items, or of others', async ({page}) => {
+    await page.goto('/DonateDiscoverSelectItemsScreen/?push=1&entitlement=SEND_BY_POST')
+    await expect(button(page, 'Next')).toBeDisabled()
+    await button(page, 'Grey wool coat').click()
+    await expect(button(page, 'Donate items not in my wardrobe')).toBeDisabled()
+    await button(page, 'Grey wool coat').click()
+    await button(page, 'Donate items not in my wardrobe').click()
+    await page.getByRole('textbox', {name: 'Enter amount'}).fill('150')
+    await expect(page.getByRole('textbox', {name: 'Enter amount'})).toHaveValue('99')
+    await button(page, 'Done').click()
+    await expect(page.getByText('Start a New Donation')).toBeVisible()
+  })
+})
+
+test.describe('who has given nothing', () => {
+  test.use({member: 'eve'})
+
+  test('gives money from there, and sees it in the list', async ({page}) => {
+    await page.goto('/DonateActivityScreen/?push=1&showPastTab=1')
+    await button(page, /^Micro-donation/).click()
+    await button(page, 'Other Payment Methods').click()
+    await button(page, 'DONATE TO CHARITY').first().click()
+    await page.getByRole('radio', {name: '£5'}).click()
+    await button(page, 'Other Payment Methods').click()
+    await page.getByRole('dialog').frameLocator('iframe').getByRole('button', {name: 'Pay', exact: true}).click()
+    await page.getByRole('dialog').getByRole('button', {name: /close/i}).click()
+    await expect(page.getByText('The money is on its way to Harbour Trust')).toBeVisible()
+    await expect(page.getByText('£5', {exact: true})).toBeVisible()
+    await expect(page.getByText('Choose an amount')).toBeHidden()
+    await button(page, 'Back').click()
+    await expect(button(page, /^Micro-donation/)).toContainText('1')
+  })
+})
