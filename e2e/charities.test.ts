@@ -20,7 +20,16 @@ test.describe('who owns clothes', () => {
     await button(page, 'Grey wool coat').click()
     await expect(page.getByText('Step 3: Publish offer')).toBeVisible()
     await button(page, 'Resell for Charity').click()
-    await expect(page).toHaveURL(/EditProductScreen|\/$/)
+    await page.getByRole('textbox', {name: 'Price', exact: true}).fill('31')
+    await page.getByRole('checkbox', {name: 'Locker'}).click()
+    await page.getByRole('radio', {name: 'Medium'}).click()
+    await button(page, 'Save').click()
+    await expect(page.getByText('Your item has been listed!')).toBeVisible()
+
+    await page.goto('/DonateActivityScreen/?push=1')
+    await button(page, /^Resell for charity/).click()
+    await expect(page.getByText('Grey wool coat')).toBeVisible()
+    await expect(page.getByText('£31', {exact: true})).toBeVisible()
   })
 
   test('sends a parcel of chosen items, or of others', async ({page}) => {
