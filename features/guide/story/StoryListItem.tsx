@@ -1,3 +1,4 @@
+import {LinearGradient} from 'expo-linear-gradient'
 import {useState} from 'react'
 import {ActivityIndicator, Pressable, StyleSheet, View} from 'react-native'
 import {Gesture, GestureDetector} from 'react-native-gesture-handler'
@@ -34,6 +35,8 @@ const styles = StyleSheet.create({
   screen: {flex: 1, backgroundColor: '#000'},
   content: {flex: 1, backgroundColor: 'transparent'},
   waiting: {...StyleSheet.absoluteFill, justifyContent: 'center'},
+  // Bars and cross are white on light pictures, too.
+  shade: {position: 'absolute', top: 0, left: 0, right: 0, height: 110},
   top: {height: 50, alignItems: 'flex-end', justifyContent: 'center', paddingRight: space.m},
   halves: {flex: 1, flexDirection: 'row'},
   half: {flex: 1},
@@ -106,6 +109,7 @@ export function StoryListItem({stories, type, duration = 10_000, index, currentP
             onLoadEnd={() => setLoaded(url)}
           />
         )}
+        <LinearGradient colors={['rgba(0,0,0,0.5)', 'transparent']} style={styles.shade} />
         <SafeAreaView style={styles.content}>
           <ProgressBars steps={steps} progress={progress} onSelect={story => setSteps(select(steps, story))} />
           <View style={styles.top}>

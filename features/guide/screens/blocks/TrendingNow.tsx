@@ -1,16 +1,17 @@
 import type {ListedItem} from '@/api/records/items'
 import {useRecord} from '@/api/useRecord'
 import {api} from '@/api/worker'
-import {Button} from '@/ui/forms/Button'
+
 import {useNavigate} from '@/ui/navigate'
 import {firstAction, type GuideBlockProps} from '../guide'
+import {HeaderButton} from './HeaderButton'
 import {ProductGallery} from './ProductGallery'
 
 /** What is liked most just now; the block's own things show until the newest come. */
 export function TrendingNow(props: GuideBlockProps<ListedItem>) {
   const navigate = useNavigate()
   const {record} = useRecord(api.getTrendingNow, {version: '3.7'})
-  const discover = () => <Button kind="quiet" title="Discover" onPress={() => navigate('MainScreen', {tab: 'new'})} />
+  const discover = () => <HeaderButton title="Discover" onPress={() => navigate('MainScreen', {tab: 'new'})} />
   return (
     <ProductGallery
       {...props}

@@ -1,0 +1,44 @@
+import {expect} from '@playwright/test'
+
+import {test} from './test'
+
+test.describe('a member', () => {
+  test.use({member: 'ada'})
+
+  test('finds the guide behind the menu, and plays a story as often as they like', async ({page}) => {
+    await page.goto('/')
+    await page.getByRole('button', {name: 'Menu', exact: true}).click()
+    const banner = page.getByRole('button', {name: 'How VESK Works'})
+    const close = page.getByRole('button', {name: 'Close'})
+    await banner.click()
+    // Two taps lead to the last of three pictures, a third one ends the story.
+    const bars = page.getByRole('button', {name: /^Story \d$/})
+    for (const at of [1, 2]) {
+      await page.getByRole('button', {name: 'Next'}).click()
+      await expect(bars.nth(at)).toHaveAttribute('aria-current', 'true')
+    }
+    await page.getByRole('button', {name: 'Next'}).click()
+    await expect(close).toBeHidden()
+
+    await banner.click()
+    await expect(bars.first()).toHaveAttribute('aria-current', 'true')
+    await page.keyboard.press('Escape')
+    await expect(close).toBeHidden()
+
+    // A guide that is missing opens nothing.
+    await page.getByRole('button', {name: 'Coming Soon'}).click()
+    await expect(close).toBeHidden()
+
+    const donate = page.getByRole('button', {name: 'Donate', exact: true}).first()
+    await donate.click()
+    await expect(donate).toHaveAttribute('aria-expanded', 'true')
+    await page.getByRole('button', {name: 'Send by Post'}).click()
+    await expect(page.getByText('Harbour Trust')).toBeVisible()
+  })
+})
+
+test('a guest sees the guide by its link, and is led to the sign-up where an account is needed', async ({page}) => {
+  await page.goto('/MenuScreen/?push=1')
+  await page.getByRole('button', {name: 'Settings'}).click()
+  await expect(page.getByRole('heading', {name: 'Sign Up'})).toBeVisible()
+})
