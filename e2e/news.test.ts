@@ -17,5 +17,5 @@ test('a member hears of news without a reload', async ({page}) => {
     await expect(banner).toBeVisible({timeout: 500})
   }).toPass()
   await banner.click()
-  await expect(page.getByText(/HowItWorksScreen|How It Works/).first()).toBeVisible()
+  await expect(page.getByText('FAQs')).toBeVisible()
 })

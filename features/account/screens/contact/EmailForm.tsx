@@ -40,7 +40,7 @@ export function EmailForm({isPage}: {isPage?: boolean}) {
           autoCapitalize="none"
           autoComplete="email"
           inputMode="email"
-          disabled={change.isCodeSent}
+          disabled={change.isCodeSent || isBusy}
           value={new_email}
           onChangeText={setTyped}
           customStyles={new_email.length >= 25 && {fontSize: 14}}

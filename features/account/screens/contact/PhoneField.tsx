@@ -3,7 +3,13 @@ import {colors} from '@/ui/theme/colors'
 import {radius, themed} from '@/ui/theme/themed'
 import {FieldRow} from '../../parts/FieldRow'
 
-type Props = {value: string; onChangeText: (number: string) => void; placeholder?: string; everywhere?: boolean}
+type Props = {
+  value: string
+  onChangeText: (number: string) => void
+  placeholder?: string
+  everywhere?: boolean
+  disabled?: boolean
+}
 
 const useStyles = themed(theme => ({
   box: {borderColor: colors.accent, borderRadius: radius.field, backgroundColor: theme.themeMainBackgroundColor},

@@ -29,7 +29,7 @@ export function PhoneForm() {
   })
   return (
     <CodeChangeForm change={change} isBusy={isBusy}>
-      <PhoneField value={number} onChangeText={setNumber} placeholder={stored ?? undefined} />
+      <PhoneField disabled={isBusy} value={number} onChangeText={setNumber} placeholder={stored ?? undefined} />
     </CodeChangeForm>
   )
 }

@@ -74,7 +74,7 @@ export function ProfileFace() {
         <ActionsModal label="Edit Picture" handleCancel={close}>
           <ImagePickerModalContent
             handleChoosePhoto={() => void choose()}
-            handleOpenCamera={() => void takePicture({crop: 'circle'}).then(upload)}
+            handleOpenCamera={() => void takePicture({crop: 'original'}).then(upload)}
             closeModal={close}
           />
         </ActionsModal>

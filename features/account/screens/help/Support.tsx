@@ -33,6 +33,8 @@ const useStyles = themed(theme => ({
   name: {flex: 1},
 }))
 
+const titled = (text: string) => text.replace(/(^|\s)\S/g, letter => letter.toUpperCase())
+
 /** Common questions; each opens its answer in the list's place. */
 export function Support({header, footer}: Props) {
   const styles = useStyles()
@@ -48,7 +50,7 @@ export function Support({header, footer}: Props) {
         <Touchable style={styles.title} onPress={close}>
           <ChevronLeftIcon size={16} />
           <Text type="heading" style={styles.name}>
-            {chosen.name}
+            {titled(chosen.name)}
           </Text>
         </Touchable>
         <Touchable onPress={close}>
@@ -64,7 +66,7 @@ export function Support({header, footer}: Props) {
           <>
             <View style={styles.rows}>
               {items.map(one => (
-                <MenuRow key={one.name} name={one.name} isBold onPress={() => setChosen(one)} />
+                <MenuRow key={one.name} name={titled(one.name)} isBold onPress={() => setChosen(one)} />
               ))}
             </View>
             {!!items.length && footer}

@@ -1,0 +1,37 @@
+import {act, renderHook, waitFor} from '@testing-library/react-native'
+
+import type {Consents} from '@/api/records/auth'
+import {withStore} from '@/testing/withStore'
+import {useConsents} from './useConsents'
+
+const start: Consents = {
+  email_notifications: true,
+  push_notifications: true,
+  marketing_communication: false,
+  geolocation: false,
+}
+
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation())
+afterEach(() => jest.restoreAllMocks())
+
+test('each press is sent once, after the last one was answered, and a refused one goes back', async () => {
+  const sent: Consents[] = []
+  const answers: ((status: number) => void)[] = []
+  jest.spyOn(globalThis, 'fetch').mockImplementation((_, request) => {
+    if (request?.method === 'GET') return Promise.resolve(new Response(JSON.stringify(start)))
+    sent.push(JSON.parse(String(request!.body)) as Consents)
+    return new Promise(resolve => answers.push(status => resolve(new Response('{"status":"success"}', {status}))))
+  })
+  const {result} = renderHook(useConsents, {wrapper: withStore()})
+  await waitFor(() => expect(result.current.consents.record).toEqual(start))
+
+  act(() => result.current.toggle('geolocation'))
+  act(() => result.current.toggle('marketing_communication'))
+  expect(result.current.consents.record).toMatchObject({geolocation: true, marketing_communication: true})
+  await waitFor(() => expect(sent).toEqual([{...start, geolocation: true}]))
+  await act(async () => answers[0]!(422))
+  await waitFor(() => expect(sent).toHaveLength(2))
+  expect(sent[1]).toEqual({...start, marketing_communication: true})
+  await act(async () => answers[1]!(200))
+  await waitFor(() => expect(result.current.consents.record).toEqual({...start, marketing_communication: true}))
+})
