@@ -49,7 +49,7 @@ test('a price alert is changed, put into a wishlist, and taken away', async ({pa
 
   await open()
   await tab(page, 'Wishlist').last().click()
-  await button('Add to existing wishlist').click()
+  await page.getByRole('button', {name: 'Add to existing wishlist'}).click()
   await page.getByRole('radio', {name: 'Birthday ideas for Jon'}).click()
   await button('Save').click()
   await expect(page.getByText('Item has been added to wishlist')).toBeVisible()

@@ -20,6 +20,8 @@ export type WishlistTabProps = {
   setMyWishlistCount?: (count: number) => void
   /** The user wants to change the price alert of this product. */
   setActivePriceAlertItem?: (item: PriceAlertItem) => void
+  /** Opens the pages of shops over this one. */
+  form?: 'overlay'
   /** Stands above the list, and scrolls with it. */
   header?: ReactElement
 }

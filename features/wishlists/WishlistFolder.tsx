@@ -43,7 +43,7 @@ const useStyles = themed(theme => ({
 
 const longest = 15
 /** The names of wishlists are cut at the same letter on each tile. */
-export const shortName = (name: string) => `${name.slice(0, longest)} ${name.length > longest ? '...' : ''}`
+const shortName = (name: string) => `${name.slice(0, longest)} ${name.length > longest ? '...' : ''}`
 const itemsText = (count: number) => `${count} ${count === 1 ? 'Item' : 'Items'}`
 
 /** A wishlist as a folder: up to three of its pictures like pages, below them its name. */

@@ -79,7 +79,10 @@ export function Sheet({isOpen, onClosed, children, height, handle = 'inside', dr
       opacity={1}
       style={[props.style, {backgroundColor: backdrop || colors.behindSheet}]}
       pressBehavior={locked ? 'none' : 'close'}
-      accessibilityLabel={translate('Close')}
+      // Where it closes nothing, it isn't a button.
+      accessible={!locked}
+      accessibilityRole={locked ? 'none' : 'button'}
+      accessibilityLabel={locked ? '' : translate('Close')}
     />
   )
   const content = (

@@ -13,6 +13,8 @@ import {useOpenProduct} from './useOpenProduct'
 type Props = {
   collection: WishlistCollection
   onOpen: () => void
+  /** How the pages of shops open. */
+  form?: 'overlay'
   /** For the owner alone: what can be done with the wishlist, and with a wish in it. */
   onMenu?: () => void
   onWishMenu?: (wish: WishlistItem) => void
@@ -23,9 +25,9 @@ type Props = {
 }
 
 /** A wishlist among others, with what is wished for. */
-export function CollectionRow({collection, onOpen, onMenu, onWishMenu, onSave, onEnd, isLoadingMore}: Props) {
+export function CollectionRow({collection, onOpen, form, onMenu, onWishMenu, onSave, onEnd, isLoadingMore}: Props) {
   const translate = useTranslate()
-  const open = useOpenProduct('WISHLIST')
+  const open = useOpenProduct('WISHLIST', form)
   const {id, collection_name, items = [], items_count, visibility, user, like, likes} = collection
   const count = `${items_count} ${translate(items_count === 1 ? 'item' : 'items')}`
   return (

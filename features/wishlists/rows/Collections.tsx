@@ -150,6 +150,7 @@ export function Collections({isMyWardrobeView = true, isFriendsWishlists, ...pro
                 afterCollectionDelete: all.refresh,
               })
             }
+            form={props.form}
             onMenu={isOwn && item.collection_name !== 'Price Alerts' ? () => setMenu({list: item}) : undefined}
             onWishMenu={isOwn ? wish => setMenu({list: item, wish}) : undefined}
             onSave={isOwn ? undefined : () => save(item)}

@@ -23,7 +23,9 @@ export function NewMyWishlist() {
         index={index}
         setIndex={setIndex}
         lazy
-        renderScene={({key}) => (key === 'Friends' ? <FriendsWishlist /> : <MyWishList handleListRefresh={returns} />)}
+        renderScene={({key}) =>
+          key === 'Friends' ? <FriendsWishlist /> : <MyWishList form="overlay" handleListRefresh={returns} />
+        }
       />
     </Screen>
   )
