@@ -44,7 +44,7 @@ export function AlertSection({title, pages, onPress, onStar, onDrop}: Props) {
         <Text type="heading">{translate(title)}</Text>
         {!!total && (
           <Text type="note" tone="secondary">
-            {`${total} ${translate('items')}`}
+            {`${total} ${translate(total === 1 ? 'item' : 'items')}`}
           </Text>
         )}
       </View>
