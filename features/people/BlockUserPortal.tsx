@@ -11,6 +11,7 @@ import {SettingsIcon} from '@/ui/icons/SettingsIcon'
 import {BlockIcon} from '@/ui/icons/BlockIcon'
 import {Avatar} from '@/ui/images/Avatar'
 import {ScrollPage} from '@/ui/lists/ScrollPage'
+import {useIsStillHere} from '@/ui/navigate'
 import {Overlay} from '@/ui/overlay/Overlay'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
@@ -41,9 +42,10 @@ export function BlockUserPortal({username, profileAvatar, handleClose}: Props) {
   const translate = useTranslate()
   const {themeMainBackgroundColor: backgroundColor, themeMainFontColor} = useTheme()
   const {toggleUserBlock, isBusy} = useBlock()
+  const isStillHere = useIsStillHere()
   const block = async () => {
     await toggleUserBlock(username, true)
-    handleClose()
+    if (isStillHere()) handleClose()
   }
   return (
     <Overlay isModal onDismiss={handleClose}>

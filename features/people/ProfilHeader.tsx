@@ -2,6 +2,7 @@ import {useState, type ReactNode} from 'react'
 import {View} from 'react-native'
 
 import type {PublicProfile} from '@/api/records/people'
+import {useLog} from '@/lib/useLog'
 import {openInAppBrowser} from '@/platform/openInAppBrowser'
 import {webAddress} from '@/platform/address'
 import {useAppSelector} from '@/store'
@@ -27,6 +28,7 @@ import {Names} from './header/Names'
 import {ProfilePicture} from './header/ProfilePicture'
 import {kindOf} from './kinds'
 import {ProfileShareOverlay} from './ProfileShareOverlay'
+import {aboutProfile} from './useProfile'
 
 type Props = {
   profile: PublicProfile
@@ -78,6 +80,7 @@ export function ProfilHeader({profile, isMeView, itemsHandleClick, onOptions, on
   const styles = useStyles()
   const translate = useTranslate()
   const navigate = useNavigate()
+  const log = useLog()
   const {isDark} = useTheme()
   const {width} = useAppSize()
   const user = useAppSelector(({auth}) => auth.user)
@@ -92,6 +95,15 @@ export function ProfilHeader({profile, isMeView, itemsHandleClick, onOptions, on
   const hasBanner = !isMember && profile.id !== ownId
   const page = website ? webAddress(website) : undefined
   const share = () => setIsSharing(true)
+  const openOptions = () => {
+    log('element_click', {
+      ...aboutProfile(profile),
+      place: 'My Profile',
+      value: 'Share Profile',
+      tap_element_id: 'profile_header_share',
+    })
+    onOptions?.()
+  }
 
   return (
     <View style={styles.header}>
@@ -131,7 +143,7 @@ export function ProfilHeader({profile, isMeView, itemsHandleClick, onOptions, on
                 onPress={isOwn && isMember ? () => navigate('ProfilesScreen') : share}
               />
               {onOptions && (
-                <IconButton label={isMeView ? 'Share' : 'More options'} style={styles.options} onPress={onOptions}>
+                <IconButton label={isMeView ? 'Share' : 'More options'} style={styles.options} onPress={openOptions}>
                   {isMeView ? <ShareIcon size={22} /> : <MoreIcon size={24} />}
                 </IconButton>
               )}

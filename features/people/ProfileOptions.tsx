@@ -78,7 +78,10 @@ export function ProfileOptions({isOpen, onClose, profile, hasScreenshots = false
                 icon={<InfoIcon color={danger} />}
                 isDanger
                 onPress={() =>
-                  ofMembers(() => (blocked ? void toggleUserBlock(username, false).then(onClose) : lead('block')))
+                  ofMembers(() => {
+                    lead(blocked ? undefined : 'block')
+                    if (blocked) void toggleUserBlock(username, false)
+                  })
                 }
               />
             </>

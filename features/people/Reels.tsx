@@ -75,7 +75,13 @@ export function Reels({reels, header, eventPlace, view}: ReelsProps) {
         ))}
       </ScrollView>
       {isOpen && (
-        <Story story={reels.filter(reel => reel.id === id)} openStory duration={10} onClose={() => setIsOpen(false)} />
+        <Story
+          key={id}
+          story={reels.filter(reel => reel.id === id)}
+          openStory
+          duration={10}
+          onClose={() => setIsOpen(false)}
+        />
       )}
     </>
   )

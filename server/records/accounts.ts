@@ -26,6 +26,7 @@ const userOf = (me: Member): SignedIn['user_data'] => {
     avatar: me.avatar,
     has_preferences_brands: me.hasChosenBrands,
     password_authorized: !!me.account.password,
+    facebook: me.account.socials.includes('facebook') ? me.username : null,
   }
 }
 export const signedIn = (me: Member): SignedIn => ({user_data: userOf(me), access_data: tokenFor(me)})
