@@ -33,7 +33,7 @@ test.describe('a member', () => {
     await donate.click()
     await expect(donate).toHaveAttribute('aria-expanded', 'true')
     await page.getByRole('button', {name: 'Send by Post'}).click()
-    await expect(page.getByText('Harbour Trust')).toBeVisible()
+    await expect(page.getByRole('img', {name: 'Harbour Trust'})).toBeVisible()
   })
 })
 
