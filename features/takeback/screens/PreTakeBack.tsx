@@ -1,6 +1,6 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 
-import {Button} from '@/ui/forms/Button'
+import {MenuRow} from '@/ui/forms/MenuRow'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {Screen} from '@/ui/frame/Screen'
 import {useTranslate} from '@/ui/i18n/useTranslate'
@@ -21,7 +21,6 @@ export function PreTakeBack() {
   const translate = useTranslate()
   const navigate = useNavigate()
   const {themeGrayBackgroundColor} = useTheme()
-  const arrow = <ChevronRightIcon size={size.chevron} />
   return (
     <Screen menu title="Take back" color={themeGrayBackgroundColor}>
       <ScrollView contentContainerStyle={styles.page}>
@@ -34,12 +33,13 @@ export function PreTakeBack() {
             rightElement={() => <ChevronRightIcon size={size.chevron} color={colors.white} />}
             onPress={() => navigate('TakeBackDetailsScreen')}
           />
-          <Button title="Active Take Back" icon={arrow} onPress={() => navigate('TakeBackFilterListScreen')} />
-          <Button
-            title="Past Take Back"
-            icon={arrow}
-            onPress={() => navigate('TakeBackFilterListScreen', {isPastSelected: true})}
-          />
+          <View>
+            <MenuRow title="Active Take Back" onPress={() => navigate('TakeBackFilterListScreen')} />
+            <MenuRow
+              title="Past Take Back"
+              onPress={() => navigate('TakeBackFilterListScreen', {isPastSelected: true})}
+            />
+          </View>
         </View>
       </ScrollView>
     </Screen>

@@ -4,7 +4,10 @@ import {Pressable, StyleSheet, View} from 'react-native'
 import type {OutfitLayer} from '@/api/records/stylings'
 import {Spinner} from '@/ui/frame/Spinner'
 import {useTranslate} from '@/ui/i18n/useTranslate'
+import {HangerIcon} from '@/ui/icons/HangerIcon'
+import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
+import {space} from '@/ui/theme/themed'
 import {isLive, keyOf, type Placement} from './layers'
 import {LayerView} from './LayerView'
 
@@ -27,6 +30,9 @@ const names = {IMAGE: 'Photo', ITEM: 'Item', WISHLIST_ITEM: 'Wish'}
 
 const styles = StyleSheet.create({
   canvas: {overflow: 'hidden', backgroundColor: colors.picture},
+  hint: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', gap: space.l},
+  // The ground is as light in the dark theme.
+  words: {color: colors.ink},
   busy: {position: 'absolute', alignItems: 'center', justifyContent: 'center', zIndex: 9999},
 })
 
@@ -37,6 +43,14 @@ export function Canvas({ref, layers, width, pictureWidth, selected, onSelect, on
     <View style={{width, alignSelf: 'center'}} pointerEvents={isLocked ? 'none' : 'auto'}>
       <View ref={ref} collapsable={false} style={[styles.canvas, {width, height: width * 1.3}]}>
         <Pressable style={StyleSheet.absoluteFill} aria-hidden tabIndex={-1} onPress={() => onSelect()} />
+        {!isBusy && !layers.some(isLive) && (
+          <View style={styles.hint} pointerEvents="none">
+            <HangerIcon size={70} color={colors.accent} />
+            <Text type="body" style={styles.words}>
+              {translate('Add photos or items to begin.')}
+            </Text>
+          </View>
+        )}
         {layers.map(
           (layer, at) =>
             isLive(layer) && (
