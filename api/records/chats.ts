@@ -31,7 +31,7 @@ export type ChatItem = {
   carriers?: unknown[] | null
 }
 export type SwapAnswer = 'NEW' | 'ACCEPTED' | 'DECLINED'
-export type SwapHalf = {id: Id; username: string; status: string; swap?: {id: Id; status: string}}
+type SwapHalf = {id: Id; username: string; status: string; swap?: {id: Id; status: string}}
 export type ChatThread = {
   id: number
   /** The viewer's own side. */

@@ -82,7 +82,7 @@ const things: Record<string, Find> = {
 const refusal = () => new Refusal(422, {message: 'This cannot be shared.'})
 
 /** Says something to another member, in the chat that the two have or begin. */
-export const say = (me: Member, to: Member, said: Said) => void addMessage(me, chatBetween(me, to), said)
+const say = (me: Member, to: Member, said: Said) => void addMessage(me, chatBetween(me, to), said)
 
 /** Puts a thing into the chat of two members. */
 export const sendTo = (me: Member, to: Member, type: string, ref: string, message: string, screen?: string) => {

@@ -3,6 +3,8 @@ import type {Page} from '@/api/records/common'
 import type {Activity, UnreadCounts} from '@/api/records/notifications'
 import type {WishlistCollection} from '@/api/records/wishlists'
 import {call, tokenOf} from '@/testing/server'
+import {data} from '../data'
+import {areFriends, withUsername} from '../records/people'
 
 const get = async <T>(path: string, token?: string) =>
   (await call('GET', `api/core/${path}`, undefined, token)).data as T
@@ -71,6 +73,34 @@ test('nobody else reads a chat, a discussion or a notification', async () => {
   expect(await Promise.all(paths.map(path => status(path, gia)))).toEqual([200, 200, 200, 404, 404])
   expect(await Promise.all(paths.map(path => status(path, ivy)))).toEqual([404, 404, 404, 404, 404])
   expect((await get<Page<Activity>>('notifications?page=1', ivy)).items).toEqual([])
+})
+
+test('photos travel as texts, and whoever has blocked a member is not written to', async () => {
+  const ada = await tokenOf('ada')
+  const send = (body: object, chat = 1) => call('POST', `api/core/chats/${chat}/messages`, body, ada)
+  const photo = `data:image/jpeg;base64,${btoa('photo')}`
+  const {message} = (await send({message: '', 'files[0]': photo, 'files[1]': photo})).data as {message: ChatMessage}
+  expect(message.files).toHaveLength(2)
+  expect(await (await fetch(message.files![0]!)).text()).toBe('photo')
+  expect((await send({message: '', 'files[0]': 'data:text/html;base64,PGI+'})).status).toBe(422)
+  data.blocks.push({from: withUsername('gia')!.id, to: withUsername('ada')!.id})
+  expect((await send({message: 'Hello?'})).status).toBe(422)
+})
+
+test('notifications are read and removed one by one, some or all', async () => {
+  const ada = await tokenOf('ada')
+  const tell = (path: string, body?: object) => call('POST', `api/core/notifications/${path}`, body, ada)
+  const unread = async () => (await get<UnreadCounts>('notifications/unread', ada)).notifications
+  await tell('1/read')
+  await tell('read', {activities: []})
+  expect(await unread()).toBe(11)
+  await tell('2/actions/accept')
+  expect(areFriends(withUsername('ada')!.id, withUsername('lea')!.id)).toBe(true)
+  await tell('2/remove')
+  await tell('remove', {activities: [3, 4]})
+  expect(await unread()).toBe(8)
+  await tell('read')
+  expect(await unread()).toBe(0)
 })
 
 test('the chat of a wishlist belongs to its owner and members', async () => {

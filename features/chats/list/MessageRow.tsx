@@ -84,13 +84,13 @@ function Bubble({message, place, kind, isOwn, onHold}: Props) {
 
 /** One message, with the day above the first one of each. */
 export function MessageRow(props: Props) {
-  const {message, place, isOwn, card} = props
+  const {message, place, kind, isOwn, card} = props
   const translate = useTranslate()
   const answered = message.swap_request_item && message.swap_request_item.status !== 'NEW'
   return (
     <View style={{paddingBottom: place.isLast ? 8 : 2}}>
       {!!place.day && (
-        <Text type="note" tone="secondary" style={styles.day}>
+        <Text type="note" tone={kind === 'discussion' ? 'main' : 'secondary'} style={styles.day}>
           {place.day}
         </Text>
       )}

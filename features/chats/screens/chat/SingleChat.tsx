@@ -14,6 +14,7 @@ import {ChatMessagesSkeleton} from '../../ChatMessagesSkeleton'
 import {MessageInput} from '../../MessageInput'
 import {MessageList} from '../../MessageList'
 import {ChatHeader} from './ChatHeader'
+import {ChatUserSkeleton} from './ChatUserSkeleton'
 import {MemberCard} from './MemberCard'
 import {isOwnIn, senderIn} from './sides'
 import {useChat} from './useChat'
@@ -35,7 +36,12 @@ export function SingleChat({route, echo}: ScreenProps<'SingleChatScreen'>) {
       <KeyboardAvoidingView style={styles.page} behavior="padding">
         <Loaded
           record={record}
-          skeleton={<ChatMessagesSkeleton numRows={5} />}
+          skeleton={
+            <>
+              <ChatUserSkeleton />
+              <ChatMessagesSkeleton numRows={4} />
+            </>
+          }
           missing={record.message || 'This chat does not exist.'}
         >
           {({chat}) => (

@@ -1,0 +1,31 @@
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+
+import {withStore} from '@/testing/withStore'
+import {MessageInput} from './MessageInput'
+
+const type = (text: string) => fireEvent.changeText(screen.getByPlaceholderText('Write'), text)
+const typed = () => screen.getByPlaceholderText('Write').props.value as string
+
+test('only what was stored leaves the field, and one message goes out at a time', async () => {
+  const ends: ((isStored: boolean) => void)[] = []
+  const onSend = jest.fn<Promise<boolean>, [string, readonly string[]]>(() => new Promise(end => ends.push(end)))
+  render(<MessageInput placeholder="Write" onSend={onSend} />, {wrapper: withStore()})
+  const send = () => fireEvent(screen.getByPlaceholderText('Write'), 'submitEditing')
+
+  send()
+  expect(onSend).not.toHaveBeenCalled()
+  type('Hello')
+  send()
+  send()
+  await act(async () => ends[0]?.(false))
+  expect([typed(), onSend.mock.calls.length]).toEqual(['Hello', 1])
+
+  send()
+  type('Hello again')
+  await act(async () => ends[1]?.(true))
+  expect(typed()).toBe(' again')
+  expect(onSend.mock.calls).toEqual([
+    ['Hello', []],
+    ['Hello', []],
+  ])
+})

@@ -1,0 +1,62 @@
+import {act, renderHook} from '@testing-library/react-native'
+
+import type {ChatMessage} from '@/api/records/chats'
+import type {Page} from '@/api/records/common'
+import type {Answer} from '@/api/route'
+import type {Url} from '@/api/table'
+import {withStore} from '@/testing/withStore'
+import {useMessages} from './useMessages'
+
+const said = (id: number, message = `Message ${id}`): ChatMessage => ({
+  id,
+  message,
+  username: 'gia',
+  created_at: new Date(2025, 1, 1, 9, id).toISOString(),
+})
+const page = (...items: ChatMessage[]): Page<ChatMessage> => ({
+  items,
+  info: {current_page: 1, page_count: items.length, total_items: 9, total_pages: 3},
+})
+
+const start = () => {
+  const answers: ((answer: Response) => void)[] = []
+  jest.spyOn(console, 'log').mockImplementation()
+  jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise(resolve => answers.push(resolve)))
+  const {result} = renderHook(
+    () => useMessages<ChatMessage>(number => `chat${number}` as Url<{GET: Answer<Page<ChatMessage>>}>),
+    {wrapper: withStore()},
+  )
+  return {
+    answer: (at: number, body: Page<ChatMessage>) => act(async () => answers[at]?.(new Response(JSON.stringify(body)))),
+    does: (step: (messages: typeof result.current) => void) => act(async () => step(result.current)),
+    shown: () => result.current.list.items.map(({message}) => message.replace('Message ', '')).join(' '),
+  }
+}
+
+afterEach(() => jest.restoreAllMocks())
+
+test('pages and live messages make one conversation, whatever comes first', async () => {
+  const chat = start()
+  await chat.does(({add}) => {
+    add(said(6))
+    add(said(7))
+  })
+  expect(chat.shown()).toBe('7 6')
+  await chat.answer(0, page(said(6), said(5), said(4)))
+  await chat.does(({list}) => list.loadMore())
+  await chat.does(({add}) => add(said(8)))
+  // The new ones have pushed the pages on.
+  await chat.answer(1, page(said(4), said(3), said(2)))
+  expect(chat.shown()).toBe('8 7 6 5 4 3 2')
+})
+
+test('a reload brings newer copies, but undoes no change made meanwhile, and leaves no gap', async () => {
+  const chat = start()
+  await chat.answer(0, page(said(3), said(2), said(1)))
+  await chat.does(({list}) => list.refresh())
+  await chat.does(({change}) => change(2, message => ({...message, message: 'changed'})))
+  await chat.answer(1, page(said(9), said(8), said(7)))
+  await chat.answer(2, page(said(6), said(5), said(4)))
+  await chat.answer(3, page(said(3, 'newer'), said(2), said(1)))
+  expect(chat.shown()).toBe('9 8 7 6 5 4 newer changed 1')
+})
