@@ -13,7 +13,7 @@ const pointQueries = (page: Page) => {
 }
 
 test('a guest finds a point by its city, and each marker opens its own card', async ({page}) => {
-  await page.goto('/MapScreen')
+  await page.goto('/MapScreen/?push=1')
   await button(page, 'Strand Locker').click()
   await expect(page.getByText('134 Strand')).toBeVisible()
   await expect(button(page, 'Get Directions')).toHaveCount(0)
@@ -35,7 +35,7 @@ test.describe('a member', () => {
     page,
   }) => {
     const asked = pointQueries(page)
-    await page.goto('/TakeBackDetailsScreen')
+    await page.goto('/TakeBackDetailsScreen/?push=1')
     await button(page, 'Schools').click()
     await page.getByRole('textbox', {name: 'Search'}).fill('hillside')
     await page.getByRole('button', {name: 'Hillside School'}).click()
@@ -46,6 +46,6 @@ test.describe('a member', () => {
 
     await expect(page.getByRole('button', {name: 'Hillside School', pressed: true}).last()).toBeVisible()
     await button(page, 'Get a Shipping Label').click()
-    await expect(page).toHaveURL(/TakeBackFinalInfoScreen/)
+    await expect(page.getByRole('heading', {name: 'Drop Off Location'})).toBeVisible()
   })
 })

@@ -41,7 +41,7 @@ export const refusedCardDrawing = `<svg viewBox="2 4 21 17.5" fill="none" stroke
 export const schoolDrawing = `<svg viewBox="1.5 3 21 18" fill="none" stroke="#bfbfbf" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><path d="M7.25 20.25V9.5L12 5.75l4.75 3.75v10.75M2.75 20.25v-7.5h4.5M21.25 20.25v-7.5h-4.5M1.9 20.25h20.2M10.25 20.25v-4.5h3.5v4.5M12 5.75V3.5h3"/><circle cx="12" cy="11.25" r="1.4"/></svg>`
 
 /** A ticket with a torn edge, where there are no coupons. */
-export const ticketDrawing = `<svg viewBox="2 4.5 20 15" fill="none" stroke="#8D8D8D" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><path d="M3 6.5h18v3.25a2.25 2.25 0 0 0 0 4.5v3.25H3v-3.25a2.25 2.25 0 0 0 0-4.5z"/><path d="M9.5 8.75v1M9.5 11.5v1M9.5 14.25v1M13 10.5h4M13 13.5h4"/></svg>`
+export const ticketDrawing = `<svg viewBox="2 4.5 20 15" fill="none" stroke="#8D8D8D" stroke-width="0.7" stroke-linecap="round" stroke-linejoin="round"><path d="M3 6.5h18v3.25a2.25 2.25 0 0 0 0 4.5v3.25H3v-3.25a2.25 2.25 0 0 0 0-4.5z"/><path d="M9.5 8.75v1M9.5 11.5v1M9.5 14.25v1M13 10.5h4M13 13.5h4"/></svg>`
 
 /** A person in a speech bubble, where nobody follows. */
 export const personDrawing = `<svg viewBox="2 2.5 20 19" fill="none" stroke="#3D996E" stroke-width="1" stroke-linecap="round" stroke-linejoin="round"><path d="M5.5 3.75h13a2.25 2.25 0 0 1 2.25 2.25v9a2.25 2.25 0 0 1-2.25 2.25h-4L12 20.5l-2.5-3.25h-4A2.25 2.25 0 0 1 3.25 15V6A2.25 2.25 0 0 1 5.5 3.75z"/><circle cx="12" cy="8.5" r="2"/><path d="M8.25 14.5a3.75 3.75 0 0 1 7.5 0"/></svg>`

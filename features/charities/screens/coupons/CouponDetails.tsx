@@ -25,7 +25,7 @@ import {formatDate} from './expiry'
 const styles = StyleSheet.create({
   page: {gap: space.xl, paddingBottom: space.xl},
   // The small picture lies half on the big one.
-  head: {flexDirection: 'row', alignItems: 'flex-end', gap: space.l, marginTop: -70, paddingHorizontal: space.page},
+  head: {flexDirection: 'row', alignItems: 'flex-end', gap: space.l, marginTop: -48, paddingHorizontal: space.page},
   picture: {width: 100, height: 100, borderRadius: radius.picture, backgroundColor: colors.white},
   side: {flex: 1, alignItems: 'flex-start', gap: space.m},
   texts: {gap: space.m, paddingHorizontal: space.page},
