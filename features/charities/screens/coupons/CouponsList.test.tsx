@@ -32,5 +32,5 @@ test.each([
   )
   await screen.findByText('No Coupons Found')
   await act(async () => fireEvent.press(screen.getByLabelText('Back')))
-  expect(navigation.getRootState().routes).toEqual([expect.objectContaining({key: 'home', params: expected})])
+  expect(navigation.getRootState()?.routes).toEqual([expect.objectContaining({key: 'home', params: expected})])
 })
