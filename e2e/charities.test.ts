@@ -24,6 +24,9 @@ test.describe('who owns clothes', () => {
     await page.getByRole('checkbox', {name: 'Locker'}).click()
     await page.getByRole('radio', {name: 'Medium'}).click()
     await button(page, 'Save').click()
+    // What the item lacks to be sold unfolds with the form.
+    await page.getByRole('textbox', {name: 'Description'}).fill('Worn for one winter.')
+    await button(page, 'Save').click()
     await expect(page.getByText('Your item has been listed!')).toBeVisible()
 
     await page.goto('/DonateActivityScreen/?push=1')
