@@ -32,7 +32,7 @@ const perRow = 5
 const styles = StyleSheet.create({
   header: {textTransform: 'uppercase', fontSize: 21, lineHeight: 28, marginHorizontal: space.page, marginVertical: 10},
   strip: {flexGrow: 0},
-  row: {gap: space.gap, paddingLeft: space.page, paddingBottom: 20},
+  row: {gap: space.gap, paddingHorizontal: space.page, paddingTop: 10, paddingBottom: 20},
   close: {paddingBottom: 10},
   label: {marginTop: 5, fontSize: 8, lineHeight: 11, textAlign: 'center', textTransform: 'uppercase'},
 })

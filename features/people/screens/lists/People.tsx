@@ -16,7 +16,7 @@ type Props = {
 }
 
 const count = {width: 40, height: 10}
-const styles = StyleSheet.create({list: {paddingHorizontal: space.page, paddingBottom: space.xl}})
+const styles = StyleSheet.create({list: {paddingTop: space.m, paddingHorizontal: space.page, paddingBottom: space.xl}})
 
 /** People round a member, each with the way to their profile. */
 export function People({list, empty}: Props) {

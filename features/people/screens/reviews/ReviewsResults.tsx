@@ -16,7 +16,7 @@ import {reviewAge} from './reviewAge'
 type Props = {list: ShownList<Review>; handleUserProfileRedirect: (username: string) => void}
 
 const useStyles = themed(theme => ({
-  list: {paddingHorizontal: space.page, paddingBottom: space.xl},
+  list: {paddingTop: space.m, paddingHorizontal: space.page, paddingBottom: space.xl},
   review: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -47,7 +47,7 @@ export function ReviewsResults({list, handleUserProfileRedirect}: Props) {
             <Avatar url={item.avatar || imageConstants.noPicture} place="row" />
           </Touchable>
           <View style={styles.words}>
-            <Touchable hitSlop={8} onPress={() => handleUserProfileRedirect(item.username)}>
+            <Touchable hitSlop={12} onPress={() => handleUserProfileRedirect(item.username)}>
               <Text type="row">{`@${item.username}`}</Text>
             </Touchable>
             <Text type="note" tone="secondary">
