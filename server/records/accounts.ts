@@ -42,9 +42,12 @@ const code = '123456'
 /** Passwords keep their blanks. */
 export const passwordOf = (value: unknown) => (typeof value === 'string' ? value : '')
 
+/** Numbers are kept without their plus sign. */
+export const phoneOf = (value: unknown) => textOf(value).replace(/^\+/, '')
+
 // What is wrong with a field, as `check` wants to know it.
 export const badPhone = (phone: string) =>
-  !parsePhoneNumberFromString(`+${phone.replace(/^\+/, '')}`)?.isValid() && 'The phone number is not valid.'
+  !parsePhoneNumberFromString(`+${phone}`)?.isValid() && 'The phone number is not valid.'
 export const shortPassword = (password: string) => password.length < 6 && 'The password is too short.'
 export const wrongCode = (given: unknown) => textOf(given) !== code && 'The code is not correct.'
 export const badEmail = (email: string) => !/^\S+@\S+\.\S+$/.test(email) && 'The email must be a valid email address.'

@@ -9,6 +9,7 @@ import {
   badPhone,
   badUsername,
   passwordOf,
+  phoneOf,
   sent,
   shortPassword,
   takenEmail,
@@ -115,13 +116,13 @@ on('changeEmail', {
 
 on('checkPhone', {
   POST: ({body}) => {
-    check({phone: badPhone(textOf(body.phone))})
+    check({phone: badPhone(phoneOf(body.phone))})
     return sent
   },
 })
 on('changePhone', {
   POST: ({body, me}) => {
-    const phone = textOf(body.new_phone)
+    const phone = phoneOf(body.new_phone)
     check({phone: badPhone(phone), auth_code: wrongCode(body.auth_code)})
     me.account.phone = phone
     return ok
@@ -129,7 +130,7 @@ on('changePhone', {
 })
 on('updatePhone', {
   POST: ({body, me}) => {
-    const phone = textOf(body.phone)
+    const phone = phoneOf(body.phone)
     check({phone: badPhone(phone)})
     me.account.phone = phone
     return ok

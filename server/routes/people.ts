@@ -1,5 +1,6 @@
 import {textOf} from '../input'
 import {data} from '../data'
+import {phoneOf} from '../records/accounts'
 import type {Member} from '../fixtures/members'
 import {page} from '../page'
 import {friendsOf, hasBlocked, isHiddenFrom, named, profileOf, rowFor, withEmail, withUsername} from '../records/people'
@@ -93,7 +94,7 @@ on('findFriend', {
     const value = textOf(body[params.kind === 'phone' ? 'phone' : 'email'])
     const found =
       params.kind === 'phone'
-        ? data.members.find(({account, isDefault}) => isDefault && !!value && account.phone === value)
+        ? data.members.find(({account, isDefault}) => isDefault && !!value && account.phone === phoneOf(value))
         : withEmail(value)
     if (!found || found === me || isHiddenFrom(me, found.id))
       throw new Refusal(422, {message: 'We found nobody on VESK.'})
