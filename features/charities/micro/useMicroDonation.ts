@@ -46,8 +46,12 @@ export const useMicroDonation = (onGiven?: () => void) => {
     const page = await visitPage(gift)
     if (!page) return
     const answer = await send('GET', api.getDonationOrderDetails(page.targetId), {silent: true})
-    // Without an answer it may have been paid: another payment could be the second.
-    if (!answer.ok) return void (left.current = page)
+    if (!answer.ok) {
+      // Without an answer it may have been paid: another payment could be the second. A refusal says that there is none.
+      const isRefused = !!answer.status && answer.status >= 400 && answer.status < 500
+      left.current = isRefused ? undefined : page
+      return
+    }
     const {status, pending_payment} = answer.data
     const url = !isGiven(status) && pending_payment?.url
     left.current = url ? {...page, url} : undefined

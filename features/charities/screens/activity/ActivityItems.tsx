@@ -47,7 +47,8 @@ export function ActivityItems({kind, params: {entitlement, active, title}}: Prop
       }
     >
       <PagedList
-        list={gifts}
+        // What is typed where there are none outlasts another look for some.
+        list={{...gifts, isLoading: gifts.isLoading && !gifts.answer}}
         gap={space.xl}
         contentContainerStyle={styles.list}
         header={
