@@ -6,6 +6,8 @@ export const looks: Looks<HomeRoutes> = {
     also: {
       browse: {params: {tab: 'discover'}},
       share: {params: {tab: 'other-wardrobes'}},
+      'share outfits': {params: {tab: 'other-wardrobes'}, press: ['Outfits']},
+      'share own wardrobe': {params: {tab: 'other-wardrobes', tag: 1}},
       care: {params: {tab: 'second-life'}},
       adding: {press: ['Add']},
       'new member': {member: 'eve'},

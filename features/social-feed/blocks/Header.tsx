@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 
+import {withoutMarks} from '@/lib/withoutMarks'
 import {Html} from '@/ui/Html'
 import {Avatar} from '@/ui/images/Avatar'
 import {Text} from '@/ui/Text'
@@ -29,7 +30,7 @@ export function Header({avatar, title, username, type, onPress}: Props) {
   const isBold = !title || type === 'GUIDE'
   const words = title || `@${username ?? ''}`
   return (
-    <Touchable style={styles.row} aria-label={words.replace(/<[^>]*>/g, '')} onPress={onPress}>
+    <Touchable style={styles.row} aria-label={withoutMarks(words)} onPress={onPress}>
       <Avatar url={avatar} place={25} />
       <View style={styles.words}>
         {title && marks.test(title) ? (

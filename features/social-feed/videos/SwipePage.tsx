@@ -2,6 +2,7 @@ import {LinearGradient} from 'expo-linear-gradient'
 import {StyleSheet, View} from 'react-native'
 
 import type {SwipeVideo} from '@/api/records/social-feed'
+import {withoutMarks} from '@/lib/withoutMarks'
 import {useAppSelector} from '@/store'
 import {Avatar} from '@/ui/images/Avatar'
 import {Text} from '@/ui/Text'
@@ -66,7 +67,7 @@ export function SwipePage({video, height, isPlaying, muted, withActions, onProgr
         <Touchable style={styles.name} onPress={username ? onAuthor : undefined}>
           <Avatar url={user.avatar} place={45} />
           <Text type="name" tone="white" style={styles.words} numberOfLines={2}>
-            {blockTitle || `@${username ?? ''}`}
+            {blockTitle ? withoutMarks(blockTitle) : `@${username ?? ''}`}
           </Text>
         </Touchable>
         {canFollow && <FollowButton user={{...user, id}} isOnVideo />}

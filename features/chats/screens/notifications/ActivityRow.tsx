@@ -2,6 +2,7 @@ import {View} from 'react-native'
 
 import type {Activity} from '@/api/records/notifications'
 import {timeAgo} from '@/lib/dates'
+import {withoutMarks} from '@/lib/withoutMarks'
 import {Radio} from '@/ui/forms/Radio'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {useAppSize} from '@/ui/frame/useAppSize'
@@ -54,7 +55,6 @@ const useStyles = themed(theme => ({
 }))
 const words = {fontSize: 12, lineHeight: 16}
 const reach = {top: 9, bottom: 9}
-const plain = (html: string) => html.replace(/<[^>]*>/g, '')
 
 /** One notification. */
 export function ActivityRow({activity, isChosen, onPress, onButton, onAction, onRemove}: Props) {
@@ -64,12 +64,12 @@ export function ActivityRow({activity, isChosen, onPress, onButton, onAction, on
   const {title, content, img, color, created_at, read_at, button, actions = []} = activity
   const isChoosing = isChosen !== undefined
   return (
-    <SwipeRow action="Remove" of={plain(content)} onPress={onRemove}>
+    <SwipeRow action="Remove" of={withoutMarks(content)} onPress={onRemove}>
       <Touchable
         style={styles.row}
         role={isChoosing ? 'checkbox' : 'button'}
         aria-checked={isChosen}
-        aria-label={[title, plain(content), !read_at && translate('Unread')].filter(Boolean).join(', ')}
+        aria-label={[title, withoutMarks(content), !read_at && translate('Unread')].filter(Boolean).join(', ')}
         onPress={onPress}
       >
         <View style={styles.main}>

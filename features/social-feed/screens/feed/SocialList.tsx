@@ -76,6 +76,11 @@ export function SocialList({route}: ScreenProps<'SocialListScreen'>) {
       sendToMember: () => sendToMember(id, 'socials_posts'),
     }
   }
+  // Its likes and comments may have changed.
+  const closeVideo = () => {
+    setVideo(undefined)
+    list.refresh()
+  }
   const header = (
     <View style={styles.header}>
       <FeedHeader
@@ -113,7 +118,7 @@ export function SocialList({route}: ScreenProps<'SocialListScreen'>) {
         empty="No posts yet"
         onEndReachedThreshold={2}
       />
-      {video && <VideoComponent withActions videoDetails={video} closeVideoDetails={() => setVideo(undefined)} />}
+      {video && <VideoComponent withActions videoDetails={video} closeVideoDetails={closeVideo} />}
       <ShareShopSimilar
         title="Similar Items"
         sessionActionView="SOCIAL_LIST"
