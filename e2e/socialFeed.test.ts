@@ -55,8 +55,9 @@ test('a post of the feed is found, liked in its video, and sent to a member, who
   await page.getByRole('dialog', {name: 'Send to'}).getByRole('radio').first().click()
   await page.getByRole('dialog', {name: 'Send to'}).getByRole('button', {name: 'Send'}).click()
   await expect(page.getByText('Changes have been saved successfully')).toBeVisible()
-  const shared = data.chats.flatMap(({messages}) => messages).find(({item}) => item?.id === 5001)
-  expect(shared?.item?.link).toEqual({screen: 'SocialListScreen', params: {shareId: 5001}})
+  const sent = data.chats.flatMap(({messages}) => messages.map(({item}) => item))
+  const link = {screen: 'SocialListScreen', params: {shareId: 5001}}
+  expect(sent).toContainEqual(expect.objectContaining({link}))
 })
 
 test('a member is chosen in the friends feed, and their posts show alone', async ({page}) => {
