@@ -80,7 +80,8 @@ test('a listed product says what the viewer thinks of it, and the feed brings th
   await call('POST', 'api/votes/feed_items/12001', {rate: 1}, ada)
   const {url} = await seen()
   const targets = [{type: 'feed_products', id: url, below: 5}]
-  await call('POST', 'api/core/wishlist', {targets, collection_id: 802, price_alert: true}, ada)
+  await call('POST', 'api/core/wishlist', {targets, collection_id: 802}, ada)
+  await call('POST', 'api/core/wishlist', {targets, price_alert: true}, ada)
   expect(await seen(ada)).toMatchObject({like: true, likes: 1, comments: 1, vote: 1, wishlist: true, price_alert: true})
   const foreign = await seen()
   expect(foreign).toMatchObject({like: false, likes: 1, vote: null, wishlist: false, price_alert: false})

@@ -143,13 +143,7 @@ export function Collections({isMyWardrobeView = true, isFriendsWishlists, ...pro
           <CollectionRow
             key={item.id}
             collection={item}
-            onOpen={() =>
-              navigate('WishlistCollectionScreen', {
-                id: item.id,
-                isMyWardrobeViewProps: isOwn,
-                afterCollectionDelete: all.refresh,
-              })
-            }
+            onOpen={() => navigate('WishlistCollectionScreen', {id: item.id, isMyWardrobeViewProps: isOwn})}
             form={props.form}
             onMenu={isOwn && item.collection_name !== 'Price Alerts' ? () => setMenu({list: item}) : undefined}
             onWishMenu={isOwn ? wish => setMenu({list: item, wish}) : undefined}
