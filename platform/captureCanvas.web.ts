@@ -22,7 +22,8 @@ export const captureCanvas = async (props: CanvasProps): Promise<LocalFile> => {
   const canvas = document.createElement('canvas')
   canvas.width = Math.round(width * density)
   canvas.height = Math.round(height * density)
-  const context = canvas.getContext('2d')!
+  // Reading it back from the graphics card would take seconds on some machines.
+  const context = canvas.getContext('2d', {willReadFrequently: true})!
   context.scale(density, density)
   context.fillStyle = ground
   context.fillRect(0, 0, width, height)
