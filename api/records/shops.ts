@@ -68,6 +68,7 @@ export type PartnerPageBlock = {
   img?: string
   /** The picture that a video shows before it plays. */
   thumbnail?: string
+  video?: string
   meta_data?: {title?: string; description?: string}
   items?: {id?: Id; img?: string; title?: string; description?: string; link?: LinkTarget}[]
 }
@@ -77,6 +78,7 @@ export type AlterationsPage = {meta_data: {title: string; description: string}; 
 /** A brand with its pages for sending something back. */
 export type ReturnsBrand = {
   id: Id
+  name?: string
   logo?: string | null
   /** Whether the person's wardrobe holds something of the brand. */
   wardrobe: boolean

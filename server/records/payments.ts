@@ -28,7 +28,9 @@ export const isUnpaid = (status: string) => unpaid.includes(status)
 const isOwed = (status: string) => isUnpaid(status) || status === 'PENDING_PAYMENT'
 
 /** A payment that was replaced, or that waits for the collection, is none. */
-export const isTransaction = ({status}: KeptPayment) => !['CANCELED', 'TO_BE_COLLECTED'].includes(status)
+export const isTransaction = ({status, targetIds}: KeptPayment) =>
+  // A test pays for nothing.
+  !!targetIds.length && !['CANCELED', 'TO_BE_COLLECTED'].includes(status)
 export const transactionFor = ({id, target, targetIds, total, status, created_at}: KeptPayment): Transaction => ({
   type: status === 'COMPLETE_PAYMENT' ? 'PAYMENT' : 'WAITING_PAYMENT',
   target: {type: names[target], id: targetIds[0]!},
@@ -46,8 +48,22 @@ export const endPayments = (target: PaymentTarget, ids: number[]) => {
 }
 
 type New = Pick<KeptPayment, 'target' | 'targetIds' | 'cardEnd' | 'isSheet'>
+export const keepPayment = (me: Member, payment: New, total: number): KeptPayment => {
+  const kept: KeptPayment = {
+    id: newId(),
+    ownerId: me.id,
+    total: total.toFixed(2),
+    status: 'NEW',
+    created_at: new Date().toISOString(),
+    ...payment,
+  }
+  data.payments.unshift(kept)
+  return kept
+}
+
 /** Begins to pay for things. An earlier payment for any of them ends. */
-export const openPayment = (me: Member, {target, targetIds, ...card}: New): KeptPayment => {
+export const openPayment = (me: Member, payment: New): KeptPayment => {
+  const {target, targetIds} = payment
   const targets = targetIds.map(id => payable(me, target, id))
   for (const {status, fault} of targets) {
     if (status === 'CANCELED') throw new Refusal(422, {message: 'This has been canceled.'})
@@ -55,18 +71,8 @@ export const openPayment = (me: Member, {target, targetIds, ...card}: New): Kept
     if (fault) throw new Refusal(422, {message: fault})
   }
   endPayments(target, targetIds)
-  const payment: KeptPayment = {
-    id: newId(),
-    ownerId: me.id,
-    target,
-    targetIds,
-    total: targets.reduce((sum, {price}) => sum + price, 0).toFixed(2),
-    status: 'NEW',
-    created_at: new Date().toISOString(),
-    ...card,
-  }
-  data.payments.unshift(payment)
-  return payment
+  const total = targets.reduce((sum, {price}) => sum + price, 0)
+  return keepPayment(me, payment, total)
 }
 
 /** Tells a payment and all that it pays for how things stand. */

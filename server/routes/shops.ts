@@ -4,6 +4,7 @@ import type {GoneStatus} from '@/api/records/shops'
 import {data} from '../data'
 import {alterations, excludedUrl, hollin, returnsBrands, sorrelby, testUrls, tidlow} from '../fixtures/shops'
 import {check, choice, textOf} from '../input'
+import {keepPayment, sheetOf} from '../records/payments'
 import {detailsOf, productAt, productNamed, variantsOf} from '../records/shops'
 import {wishesFor} from '../records/wishes'
 import {existing} from '../refusals'
@@ -75,8 +76,9 @@ on('getReturnsBrands', {
     return {
       items: returnsBrands
         .filter(({name}) => name.toLowerCase().includes(phrase))
-        .map(({id, logo}) => ({
+        .map(({id, name, logo}) => ({
           id,
+          name,
           logo,
           wardrobe: mine.has(id),
           returns: [{new_url: '/outside/new-return', track_url: '/outside/track-return'}],
@@ -87,3 +89,12 @@ on('getReturnsBrands', {
 
 on('getBrowserTestUrls', {GET: () => testUrls})
 on('getBrowserTestUrlsNotVerified', {GET: () => [excludedUrl]})
+onOpen('clearAdminJsProductViewErrors', {POST: () => ok})
+
+on('createTestPayment', {
+  POST: ({body, me}) => {
+    const amount = Number(body.amount)
+    check({amount: !(amount > 0) && 'The amount is not valid.'})
+    return sheetOf(keepPayment(me, {target: 'orders', targetIds: [], isSheet: true}, amount / 100))
+  },
+})

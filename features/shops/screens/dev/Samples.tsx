@@ -1,0 +1,44 @@
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+
+import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
+import {VeskButton} from '@/ui/forms/VeskButton'
+import type {Translated} from '@/ui/i18n/translate'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {SearchIcon} from '@/ui/icons/SearchIcon'
+import {space} from '@/ui/theme/themed'
+
+/** The ground of the sample pages, in every theme. */
+export const sampleGround = '#F2EFE8'
+
+const styles = StyleSheet.create({buttons: {gap: 10}})
+
+/** One of each kind of text field. */
+export function SampleInputs() {
+  const translate = useTranslate()
+  const [, setText] = useState('')
+  return (
+    <View style={{paddingVertical: space.page}}>
+      <TextCustomInput placeholder={translate('First Name')} onChangeText={setText} />
+      <TextCustomInput theme="grey" placeholder={translate('Search')} onChangeText={setText} />
+      <TextCustomInput
+        theme="grey"
+        placeholder={translate('Search')}
+        left={<SearchIcon size={18} color="#000" />}
+        onChangeText={setText}
+      />
+    </View>
+  )
+}
+
+export type Sample = {type: string; size?: 'small' | 'large'; title?: string}
+export const buttonTypes: Sample[] = ['green', 'black', 'red', 'blue', 'white', 'grey'].map(type => ({type}))
+
+/** Main buttons that do nothing. */
+export const SampleButtons = ({buttons}: {buttons: readonly Sample[]}) => (
+  <View style={styles.buttons}>
+    {buttons.map(({title = 'Vesk Button', ...look}, at) => (
+      <VeskButton key={at} {...look} fill title={title as Translated} onPress={() => {}} />
+    ))}
+  </View>
+)

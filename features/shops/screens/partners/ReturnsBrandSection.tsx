@@ -1,0 +1,62 @@
+import {StyleSheet, View} from 'react-native'
+
+import type {ReturnsBrand} from '@/api/records/shops'
+import {useAppSize} from '@/ui/frame/useAppSize'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {Image} from '@/ui/images/Image'
+import {imageConstants} from '@/ui/images/imageConstants'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, space} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
+import {usePartnerPage} from './usePartnerPage'
+
+/** The page of a brand that a tap opens: for a new return, or for one on its way. */
+export type ReturnsTab = 'new_url' | 'track_url'
+type Props = {title: string; tab: ReturnsTab; brands: readonly ReturnsBrand[]}
+
+const styles = StyleSheet.create({
+  section: {gap: space.m},
+  rows: {flexDirection: 'row', flexWrap: 'wrap', gap: space.gap},
+  tile: {
+    aspectRatio: 1,
+    padding: space.s,
+    borderRadius: radius.picture,
+    backgroundColor: colors.white,
+    boxShadow: '0 1px 6px rgba(0,0,0,0.15)',
+  },
+})
+
+/** Brands as tiles, four in a row. */
+export function ReturnsBrandSection({title, tab, brands}: Props) {
+  const translate = useTranslate()
+  const width = (useAppSize().width - 2 * space.page - 3 * space.gap) / 4
+  const {open} = usePartnerPage('MY RETURNS')
+  if (!brands.length) return null
+  return (
+    <View style={styles.section}>
+      <Text type="heading">{translate(title)}</Text>
+      <View style={styles.rows}>
+        {brands.map(({id, name, logo, returns}) => {
+          const url = returns?.[0]?.[tab]
+          return (
+            <Touchable
+              key={id}
+              style={[styles.tile, {width}]}
+              aria-label={name}
+              onPress={url ? () => open(url) : undefined}
+            >
+              <Image
+                source={logo || imageConstants.noPicture}
+                style={{flex: 1}}
+                contentFit="contain"
+                priority="high"
+                alt=""
+              />
+            </Touchable>
+          )
+        })}
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,28 @@
+import {CardField as Field, initStripe} from '@stripe/stripe-react-native'
+import {useEffect} from 'react'
+
+import {config} from './config'
+
+type Props = {
+  publishableKey: string
+  /** All of the card is typed in. */
+  onComplete: () => void
+}
+
+/** The payment provider's own field: the app never sees what is typed there. */
+export function CardField({publishableKey, onComplete}: Props) {
+  useEffect(() => {
+    if (publishableKey) initStripe({publishableKey, merchantIdentifier: config.merchantId}).catch(console.log)
+  }, [publishableKey])
+  return (
+    <Field
+      postalCodeEnabled={false}
+      placeholders={{number: '4242 4242 4242 4242'}}
+      cardStyle={{backgroundColor: '#FFFFFF', textColor: '#000000'}}
+      style={{width: '100%', height: 50}}
+      onCardChange={({complete}) => {
+        if (complete) onComplete()
+      }}
+    />
+  )
+}
