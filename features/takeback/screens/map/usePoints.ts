@@ -62,13 +62,14 @@ export const usePoints = (first: Filter) => {
     },
     /** Brings a point into the upper half, where no card hides it. */
     goTo: (point: TakeBackPoint) => setMove({to: placeOf(point), lift: 0.15}),
-    /** Goes to what a search has found, and shows what else is there. */
+    /** Goes to what a search has found, and shows what else is there, whatever its programme. */
     goToFound: (place: Pick<TakeBackPoint, 'lat' | 'lng'>, view?: Omit<Move, 'to'>) => {
       setMove({...view, to: placeOf(place)})
-      ask({center: placeOf(place)})
+      ask({center: placeOf(place), filter: {type: filter.type}})
     },
-    /** Shows all that a search has found. */
+    /** Shows all that a search has found, whatever their programmes. */
     showFound: (points: readonly TakeBackPoint[]) => {
+      if (filter.programme) ask({filter: {type: filter.type}})
       setFound(points)
       setIsAway(false)
       if (points[0]) setMove({to: placeOf(points[0])})
