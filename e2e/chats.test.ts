@@ -60,6 +60,23 @@ test('an offer is accepted with a way of delivery, and the price is agreed', asy
   expect(dress.carriers).toEqual([{id: 3}])
 })
 
+test('what was agreed on is bought at that price', async ({page}) => {
+  await chat(page, 5)
+  await page.getByRole('button', {name: 'Buy Now'}).click()
+  await expect(page.getByText('Total: £36.00')).toBeVisible()
+})
+
+test('the support team answers, and a chat of others says that it is none', async ({page}) => {
+  await page.goto('/SingleDiscussionScreen/?push=1&id=1')
+  await say(page, 'The buyer has found it!')
+  await expect(page.getByText('Thank you, we are looking into it.')).toBeVisible()
+  const foreign = data.chats.find(({id}) => id === 1)!
+  foreign.to = foreign.from
+  await chat(page, 1)
+  await expect(page.getByText('This chat does not exist.')).toHaveCount(1)
+  await expect(field(page)).toHaveCount(0)
+})
+
 test('two wishes become a swap', async ({page}) => {
   const signedIn = await page.request.post('/api/core/signin', {data: {login: 'noa', password: 'wardrobe1'}})
   const {access_data} = (await signedIn.json()) as SignedIn

@@ -74,7 +74,7 @@ export function MessageList<T extends AnyMessage>({list, kind, isOwn, head, abov
           isOwn={isOwn(item)}
           card={above?.(item)}
           avatar={avatarOf?.(item)}
-          onHold={onHold && isOwn(item) ? () => onHold(item) : undefined}
+          onHold={onHold && isOwn(item) && !item.swap_request_item ? () => onHold(item) : undefined}
         />
       )}
     />

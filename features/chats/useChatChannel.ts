@@ -13,7 +13,7 @@ export const useChatChannel = <T extends AnyMessage>(
   id: Id,
   hear: (message: T) => void,
   kind: 'chat' | 'discussion' = 'chat',
-  onConnect?: () => void,
+  onConnect?: () => unknown,
 ) => {
   const heard = useEffectEvent(hear)
   const connected = useEffectEvent(() => onConnect?.())

@@ -124,6 +124,9 @@ on('deleteChatMessage', {
     const chat = chatOf(me, params.id)
     const message = messageOf(chat.messages, params.id2)
     existing(message.by === me.id, 'message')
+    // Others rely on an offer or a swap request.
+    if (message.requestId || (message.item && 'status' in message.item))
+      throw new Refusal(422, {message: 'This message cannot be deleted.'})
     chat.messages = chat.messages.filter(one => one !== message)
     return ok
   },

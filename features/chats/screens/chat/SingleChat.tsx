@@ -5,7 +5,6 @@ import type {ChatMessage} from '@/api/records/chats'
 import {Screen} from '@/ui/frame/Screen'
 import {speechBubbleDrawing} from '@/ui/icons/drawings'
 import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
-import {Loaded} from '@/ui/lists/Loaded'
 import {ActionRow} from '@/ui/overlay/ActionRow'
 import {ActionsModal} from '@/ui/overlay/ActionsModal'
 import {useConfirm} from '@/ui/overlay/useConfirm'
@@ -13,6 +12,7 @@ import type {ScreenProps} from '@/ui/screen'
 import {ChatMessagesSkeleton} from '../../ChatMessagesSkeleton'
 import {MessageInput} from '../../MessageInput'
 import {MessageList} from '../../MessageList'
+import {Opened} from '../../Opened'
 import {ChatHeader} from './ChatHeader'
 import {ChatUserSkeleton} from './ChatUserSkeleton'
 import {MemberCard} from './MemberCard'
@@ -34,7 +34,7 @@ export function SingleChat({route, echo}: ScreenProps<'SingleChatScreen'>) {
   return (
     <Screen header={<ChatHeader chat={open.chat} />}>
       <KeyboardAvoidingView style={styles.page} behavior="padding">
-        <Loaded
+        <Opened
           record={record}
           skeleton={
             <>
@@ -42,7 +42,6 @@ export function SingleChat({route, echo}: ScreenProps<'SingleChatScreen'>) {
               <ChatMessagesSkeleton numRows={4} />
             </>
           }
-          missing={record.message || 'This chat does not exist.'}
         >
           {({chat}) => (
             <>
@@ -59,13 +58,13 @@ export function SingleChat({route, echo}: ScreenProps<'SingleChatScreen'>) {
                   </>
                 }
                 empty={<EmptyListPlaceholder icon={speechBubbleDrawing} title="Say hello" />}
-                onHold={message => !message.isDeleted && setHeld(message)}
+                onHold={setHeld}
               />
               {!list.isLoading && cards.below}
               <MessageInput placeholder="Write a message…" withPhotos="oneChoice" onSend={open.say} />
             </>
           )}
-        </Loaded>
+        </Opened>
       </KeyboardAvoidingView>
       {held && (
         <ActionsModal label="Message" handleCancel={close}>

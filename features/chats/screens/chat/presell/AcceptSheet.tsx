@@ -7,6 +7,7 @@ import {carriersOf, type ChosenDelivery} from '@/features/offers/deliveryChoice'
 import {PreSellDeliveryMethods} from '@/features/offers/PreSellDeliveryMethods'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {useTranslate} from '@/ui/i18n/useTranslate'
+import {useIsStillHere} from '@/ui/navigate'
 import {BottomSheet} from '@/ui/overlay/BottomSheet'
 import {SheetScrollView} from '@/ui/overlay/SheetLists'
 import {space} from '@/ui/theme/themed'
@@ -25,13 +26,14 @@ const styles = StyleSheet.create({
 function Ways({offerId, onAccepted, onClose}: Props) {
   const translate = useTranslate()
   const {api, send, isBusy} = useServer({outlives: true})
+  const isStillHere = useIsStillHere()
   const [chosen, setChosen] = useState<readonly ChosenDelivery[]>([])
   const accept = async () => {
     const body = {status: 'ACCEPTED', data: {carriers: carriersOf(chosen)}}
     const answer = offerId !== undefined && (await send('POST', api.changePresellStatus(offerId), {body}))
     if (!answer || !answer.ok) return
     onAccepted()
-    onClose()
+    if (isStillHere()) onClose()
   }
   return (
     <SheetScrollView contentContainerStyle={styles.page}>

@@ -31,9 +31,8 @@ export function SwapPanel({chat, reload}: {chat: ChatThread; reload: () => void}
 
   const propose = async (id: Id) => {
     const sent = await send('POST', api.sendSwapRequest(id), {body: {status: 'ACCEPTED'}, success: 'Swap request send'})
-    if (!sent.ok) return
-    setIsChoosing(false)
-    reload()
+    if (sent.ok) reload()
+    return sent.ok
   }
   const accept = async () => {
     const sent = theirs && (await send('POST', api.acceptSwapRequest(theirs.id), {body: {status: 'ACCEPTED'}}))
@@ -126,7 +125,7 @@ export function SwapPanel({chat, reload}: {chat: ChatThread; reload: () => void}
         username={username}
         isOpen={isChoosing}
         disabled={isBusy}
-        onChoose={id => void propose(id)}
+        onChoose={propose}
         onClose={() => setIsChoosing(false)}
       />
     </>

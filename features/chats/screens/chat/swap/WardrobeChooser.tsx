@@ -10,13 +10,20 @@ import {GridSkeleton} from '@/ui/lists/GridSkeleton'
 import {PagedList} from '@/ui/lists/PagedList'
 import {useOnly} from '@/ui/lists/useOnly'
 import {usePagedList} from '@/ui/lists/usePagedList'
+import {useIsStillHere} from '@/ui/navigate'
 import {BottomSheet} from '@/ui/overlay/BottomSheet'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 
-type Props = {username: string; isOpen: boolean; disabled: boolean; onChoose: (id: Id) => void; onClose: () => void}
+type Props = {
+  username: string
+  isOpen: boolean
+  disabled: boolean
+  onChoose: (id: Id) => Promise<boolean>
+  onClose: () => void
+}
 
 const styles = StyleSheet.create({
   title: {textAlign: 'center', marginVertical: space.m},
@@ -26,7 +33,11 @@ const styles = StyleSheet.create({
 
 const read = ({items, info}: WardrobeAnswer) => ({items: Array.isArray(items) ? entriesOf(items) : [], info})
 
-function Items({username, disabled, onChoose}: Props) {
+function Items({username, disabled, onChoose, onClose}: Props) {
+  const isStillHere = useIsStillHere()
+  const choose = async (id: Id) => {
+    if ((await onChoose(id)) && isStillHere()) onClose()
+  }
   const translate = useTranslate()
   const all = usePagedList(page => api.getCustomerWardrobe(page, 18, '', username, undefined, '400x400'), {
     read: answer => read(answer),
@@ -49,7 +60,7 @@ function Items({username, disabled, onChoose}: Props) {
           style={styles.tile}
           aria-label={product.name}
           disabled={disabled}
-          onPress={() => onChoose(product.id)}
+          onPress={() => void choose(product.id)}
         >
           <Image style={styles.picture} source={imageUrl} recyclingKey={String(product.id)} alt="" />
         </Touchable>
