@@ -68,3 +68,41 @@ test('its owner hides an outfit and deletes it; its pieces lead to their shops',
   await expect(page.getByText('Shop the Look:')).toBeHidden()
   expect(data.boards.some(({id}) => id === 53)).toBe(false)
 })
+
+test.describe('on a touch screen', () => {
+  test.use({hasTouch: true})
+
+  test('two fingers turn and enlarge a picture as far as they go, and one undo takes that back', async ({page}) => {
+    await page.goto('/CreateOutfitScreen/?push=1&outfitId=53')
+    const box = (await button(page, 'Item 1').boundingBox())!
+    const [x, y] = [box.x + box.width / 2, box.y + box.height / 2]
+    const touches = await page.context().newCDPSession(page)
+    /** Two fingers on either side of the middle. */
+    const touch = (type: 'touchStart' | 'touchMove', reach: number, degrees: number) => {
+      const [dx, dy] = [Math.cos, Math.sin].map(part => reach * part((degrees * Math.PI) / 180)) as [number, number]
+      const touchPoints = [
+        {x: x - dx, y: y - dy, id: 0},
+        {x: x + dx, y: y + dy, id: 1},
+      ]
+      return touches.send('Input.dispatchTouchEvent', {type, touchPoints})
+    }
+    const before = data.boards.find(({id}) => id === 53)!.outfit!.layers[0]!.styles.transform
+    await touch('touchStart', 30, 0)
+    for (let step = 1; step <= 15; step++) await touch('touchMove', 30 + step * 5, step * 3)
+    await touches.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
+
+    const shown = () =>
+      button(page, 'Item 1').evaluate(layer => {
+        const {a, b} = new DOMMatrix(getComputedStyle(layer.parentElement!).transform)
+        return {scale: Math.hypot(a, b), degrees: (Math.atan2(b, a) * 180) / Math.PI}
+      })
+    const {scale, degrees} = await shown()
+    expect(degrees - Number.parseFloat(before[1].rotate)).toBeGreaterThan(30)
+    expect(degrees - Number.parseFloat(before[1].rotate)).toBeLessThan(50)
+    expect(scale / before[0].scale).toBeGreaterThan(1.2)
+
+    await button(page, 'Undo').click()
+    await expect.poll(async () => (await shown()).scale).toBeCloseTo(before[0].scale, 2)
+    await expect(button(page, 'Undo')).toBeDisabled()
+  })
+})

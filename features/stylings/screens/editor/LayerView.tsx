@@ -44,7 +44,6 @@ const valuesOf = ({top, left, transform: [{scale}, {rotate}]}: Placement) => ({
 export function LayerView({layer, width, label, isSelected, onSelect, onPlace}: Props) {
   const [ratio, setRatio] = useState(1)
   const place = useSharedValue(valuesOf(layer.styles))
-  const start = useSharedValue(valuesOf(layer.styles))
   /** Moving, growing and turning are gestures of their own, which begin and end apart. */
   const running = useSharedValue(0)
 
@@ -57,7 +56,6 @@ export function LayerView({layer, width, label, isSelected, onSelect, onPlace}: 
     'worklet'
     if (!running.get()) scheduleOnRN(onSelect)
     running.set(running.get() + 1)
-    start.set(place.get())
   }
   const end = () => {
     'worklet'
@@ -77,11 +75,17 @@ export function LayerView({layer, width, label, isSelected, onSelect, onPlace}: 
       .onEnd(end),
     Gesture.Pinch()
       .onStart(begin)
-      .onUpdate(({scale}) => place.set({...place.get(), scale: clamp(start.get().scale * scale, smallest, biggest)}))
+      .onChange(({scaleChange}) => {
+        const {scale, ...rest} = place.get()
+        place.set({...rest, scale: clamp(scale * scaleChange, smallest, biggest)})
+      })
       .onEnd(end),
     Gesture.Rotation()
       .onStart(begin)
-      .onUpdate(({rotation}) => place.set({...place.get(), turn: start.get().turn + (rotation * 180) / Math.PI}))
+      .onChange(({rotationChange}) => {
+        const {turn, ...rest} = place.get()
+        place.set({...rest, turn: turn + (rotationChange * 180) / Math.PI})
+      })
       .onEnd(end),
   )
   const moved = useAnimatedStyle(() => {
