@@ -149,7 +149,7 @@ export function PointsMap({form, types = [], first = {}, left}: Props) {
         onClose={() => setIsCardOpen(false)}
         backdrop={isHub ? undefined : false}
       >
-        {selected && <PointDetails key={selected.id} point={selected} form={form} type={filter.type} />}
+        {selected && <PointDetails key={selected.id} point={selected} form={form} filter={filter} />}
       </BottomSheet>
     </View>
   )

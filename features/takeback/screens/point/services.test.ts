@@ -20,7 +20,7 @@ test.each<[string, CardForm, string | undefined, number[], number | undefined]>(
   ['nothing fits', 'screen', 'SCHOOL', [], undefined],
 ])('%s', (_, form, type, ids, first) => {
   expect(programmesAt(point(), form, type).map(({id}) => id)).toEqual(ids)
-  expect(firstAt(point(), form, type)?.id).toBe(first)
+  expect(firstAt(point(), form, {type})?.id).toBe(first)
 })
 
 test.each<[string, TakeBack, string | undefined]>([
@@ -43,4 +43,9 @@ test.each([
   ['a code without a programme names the carrier', 'qrcode', 0, undefined, {takeBackId: 21}],
 ] as const)('%s', (_, type, price, programme, expected) => {
   expect(orderAt(type, point(price), programme, 'screen')).toMatchObject({pointId: 7, ...expected})
+})
+
+test('a programme that was chosen for the map is the one at its points', () => {
+  const schools = [1, 2].map(id => ({id, type: 'SCHOOL'}))
+  expect(firstAt({...point(), takeBacks: schools}, 'hub', {type: 'SCHOOL', programme: '2'})?.id).toBe(2)
 })

@@ -1,6 +1,7 @@
 import type {TakeBack, TakeBackPoint} from '@/api/records/takeback'
 import {priceText} from '@/lib/price'
 import type {TakebackRoutes} from '../../routes'
+import type {Filter} from '../map/search'
 
 /** The hub's map has a card of its own, which differs in what it lets one choose. */
 export type CardForm = 'hub' | 'screen'
@@ -9,10 +10,11 @@ export type CardForm = 'hub' | 'screen'
 export const programmesAt = ({takeBacks = []}: TakeBackPoint, form: CardForm, type?: string) =>
   form === 'hub' || !type ? takeBacks : takeBacks.filter(programme => programme.type === type)
 
-/** The one that is chosen from the start. */
-export const firstAt = (point: TakeBackPoint, form: CardForm, type?: string) => {
+/** The one that is chosen from the start: that for which the map shows the point, if it does so for one. */
+export const firstAt = (point: TakeBackPoint, form: CardForm, {type, programme}: Filter) => {
   const programmes = programmesAt(point, form, type)
-  return programmes.find(programme => programme.type === type) ?? programmes[0]
+  const wanted = programmes.find(({id}) => String(id) === String(programme))
+  return wanted ?? programmes.find(one => one.type === type) ?? programmes[0]
 }
 
 const isOutside = (programme?: TakeBack) => programme?.integration_type === 'EXTERNAL_URL'
