@@ -48,9 +48,18 @@ test.describe('the wishlist page', () => {
     await button(page, 'Change').click()
     await expect(page.getByRole('button', {name: 'Winter trip, 12 items'})).toBeVisible()
 
-    const [first] = data.wishlists.find(({id}) => id === 841)!.wishes
-    const {name} = data.items.find(({id}) => id === first!.itemId)!
-    await button(page, `More options, ${name}`).first().click()
+    const wishes = data.wishlists.find(({id}) => id === 841)!.wishes
+    const menuOf = (at: number) => {
+      const {name} = data.items.find(({id}) => id === wishes[at]!.itemId)!
+      return button(page, `More options, ${name}`).first()
+    }
+    // The list brings ten of them.
+    await menuOf(0).hover()
+    await expect(async () => {
+      await page.mouse.wheel(1500, 0)
+      await expect(menuOf(11)).toBeInViewport({timeout: 300})
+    }).toPass()
+    await menuOf(11).click()
     await button(page, 'Delete').click()
     await expect(page.getByRole('button', {name: 'Winter trip, 11 items'})).toBeVisible()
 
