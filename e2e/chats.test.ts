@@ -46,6 +46,20 @@ test('two members write to each other, and each message shows once', async ({pag
   await context.close()
 })
 
+test('a photo goes along without a word', async ({page}) => {
+  await chat(page, 1)
+  await page.getByRole('button', {name: 'Add Photos'}).click()
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByRole('button', {name: 'Choose Photos'}).click()
+  await (await chooser).setFiles('server/files/pictures/library/dress.jpg')
+  await page.getByRole('button', {name: 'Done'}).click()
+  await expect(page.getByRole('button', {name: 'Remove, Photo 1'})).toBeVisible()
+  await page.getByRole('button', {name: 'Send', exact: true}).click()
+  await expect(page.getByRole('button', {name: 'Remove, Photo 1'})).toHaveCount(0)
+  await page.getByRole('button', {name: 'Photo 1', exact: true}).first().click()
+  await expect(page.getByText('1/1')).toBeVisible()
+})
+
 test('an offer is accepted with a way of delivery, and the price is agreed', async ({page}) => {
   const dress = data.items.find(({id}) => id === 101)!
   dress.carriers = []
