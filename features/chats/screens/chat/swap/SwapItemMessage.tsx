@@ -18,6 +18,7 @@ const styles = StyleSheet.create({
   state: {width: 200, gap: space.m, paddingVertical: space.s},
   buttons: {flexDirection: 'row', gap: 10},
   button: {flex: 1},
+  link: {alignSelf: 'flex-start'},
 })
 
 const answered = {
@@ -74,6 +75,7 @@ export function SwapItemMessage({message, isConfirmed, onAnswered}: Props) {
         <Button
           kind="quiet"
           title={isAccepted ? 'Reject' : 'Accept'}
+          style={styles.link}
           disabled={isBusy}
           onPress={() => void answer(isAccepted ? 'DECLINED' : 'ACCEPTED')}
         />
