@@ -53,7 +53,7 @@ export function SearchPortal({customCancel, handleClickUser}: Props) {
   }
 
   return (
-    <Overlay onDismiss={customCancel}>
+    <Overlay isModal onDismiss={customCancel}>
       <Screen>
         <SearchRow minCharacters={3} value={typed} onChangeText={setTyped} onEnd={customCancel} />
         {!!phrase && (

@@ -16,7 +16,7 @@ import {StyleSheet, View, type ViewProps} from 'react-native'
 import {coverUp} from '@/platform/coverUp'
 import {clipped} from '@/platform/scrollStyles'
 import {Boundary} from '../frame/Boundary'
-import {useInFront} from './inFront'
+import {Covered, useInFront} from './inFront'
 import {useLayer} from './useLayer'
 
 type Layer = {id: string; order: number; isModal?: boolean; content: ReactNode}
@@ -51,12 +51,16 @@ export function OverlayHost({children}: {children: ReactNode}) {
 }
 
 /** While something modal lies above, readers of the screen and the keyboard find nothing in here. */
-function Coverable({isCovered, ...props}: ViewProps & {isCovered: boolean}) {
+function Coverable({isCovered, children, ...props}: ViewProps & {isCovered: boolean}) {
   const view = useRef<View>(null)
   useEffect(() => {
     if (isCovered) return coverUp(view.current)
   }, [isCovered])
-  return <View ref={view} aria-hidden={isCovered} {...props} />
+  return (
+    <View ref={view} aria-hidden={isCovered} {...props}>
+      <Covered value={isCovered}>{children}</Covered>
+    </View>
+  )
 }
 
 type Props = {

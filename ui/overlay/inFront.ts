@@ -4,6 +4,9 @@ import {createContext, useCallback, useContext, useSyncExternalStore} from 'reac
 /** False below a page that is mounted but not shown, such as the tabs that wait beside the active one. */
 export const PageShown = createContext(true)
 
+/** True below something modal, such as a sheet. What plays there should pause. */
+export const Covered = createContext(false)
+
 const never = () => {}
 
 /** Whether somebody sees the place that this is called from: its screen is in front and its page shown. */

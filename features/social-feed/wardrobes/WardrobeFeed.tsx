@@ -73,7 +73,6 @@ export function WardrobeFeed({following, filter, onFilter, reels, onScroll, scro
       <SocialBlocks
         hasCart
         opensVideos
-        isCovered={isSearching}
         list={list}
         onVisible={noteSponsored}
         onRefresh={() => (username ? choose(username) : list.startOver())}

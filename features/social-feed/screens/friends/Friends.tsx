@@ -27,6 +27,11 @@ const nothing = <EmptyListPlaceholder icon={speechBubbleDrawing} title="No resul
 export function Friends({route}: ScreenProps<'FriendsScreen'>) {
   const log = useLog()
   const [question, ask] = useState(() => firstQuestion(route.params))
+  const [followed, setFollowed] = useState(route.params)
+  if (followed !== route.params) {
+    setFollowed(route.params)
+    if (route.params) ask(firstQuestion(route.params))
+  }
   const [isSearching, setIsSearching] = useState(false)
   const {record} = useRecord(api.getFriendsWardrobes)
   const list = usePagedList((page: number) => api.socialRecommendations(...argumentsFor(question, page)), {
@@ -92,7 +97,6 @@ export function Friends({route}: ScreenProps<'FriendsScreen'>) {
     <Screen menu>
       <SocialBlocks
         opensVideos
-        isCovered={isSearching}
         list={list}
         header={header}
         empty={nothing}
