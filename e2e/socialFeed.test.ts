@@ -62,7 +62,7 @@ test('a post of the feed is found, liked in its video, and sent to a member, who
 
 test('a member is chosen in the friends feed, and their posts show alone', async ({page}) => {
   await page.goto('/FriendsScreen/?push=1')
-  await page.getByPlaceholder('Search for users').click()
+  await page.getByRole('button', {name: 'Search for users'}).click()
   await page.keyboard.type('gia')
   await page.getByRole('button').filter({hasText: '@gia'}).click()
   await expect(page.getByRole('article')).toHaveCount(1)
