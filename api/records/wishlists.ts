@@ -19,6 +19,10 @@ export type WishlistProduct = {
   brand?: string
   size?: string
   color?: string
+  /** What the server offers for it. */
+  actions?: ListedItem['actions']
+  /** The viewer's wishlists that hold it. */
+  collections?: {id: Id}[]
 }
 /** What goes into a wishlist or gets a price alert. The id of a product of a shop is its address. */
 export type WishlistTarget = {type: 'items' | 'feed_products' | 'external_products'; id: Id}
@@ -26,6 +30,8 @@ export type WishlistItem = {
   id: Id
   target: WishlistProduct
   price_alert?: WishAlert | null
+  price_alert_data?: PriceAlertData | null
+  created_by?: ItemOwner
 }
 /** The viewer's price alert on a wished thing. 0 waits for the target price, 1 has reached it. */
 export type WishAlert = PriceAlertData & {status: 0 | 1; first_price?: Amount}
@@ -35,6 +41,18 @@ export type CheckedCollection = Pick<WishlistCollection, 'id' | 'collection_name
 }
 /** Somebody whom the viewer follows, with some of what they wish for. */
 export type FriendWishlistEntry = {user: ItemOwner; items: {id: Id; image?: string | null}[]}
+/** The viewer's place in a shared wishlist: 1 a member, 0 waiting, -1 denied. Its owner, and strangers, have none. */
+export type WishlistAccess = {status?: 1 | 0 | -1; muted?: boolean}
+/** Somebody in a shared wishlist, or who would like to be. */
+export type WishlistAccessRow = {
+  id: Id
+  username: string
+  avatar?: string | null
+  status: 1 | 0 | -1
+  type?: 'OWNER' | 'ALL'
+  /** The question of an invitation, in place of the name. */
+  text?: string
+}
 export type WishlistCollection = {
   id: Id
   collection_name: string
@@ -44,8 +62,7 @@ export type WishlistCollection = {
   /** The number of items, whatever `items` holds. */
   items_count: number
   user?: ItemOwner
-  /** The viewer's place in a shared collection: 1 a member, 0 waiting, -1 denied. */
-  access?: {status: 1 | 0 | -1; muted?: boolean}
+  access?: WishlistAccess
   /** Where its owner and members talk. */
   chat?: {id: Id; muted?: boolean}
   like?: boolean

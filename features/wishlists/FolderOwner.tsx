@@ -45,7 +45,7 @@ export function FolderOwner({collection, showAccess, onJoin, onRemove}: Props) {
         <IconButton label="Remove" of={collection_name} style={{marginRight: -space.gap}} onPress={() => onRemove(id)}>
           <MinusIcon />
         </IconButton>
-      ) : showAccess && access ? (
+      ) : showAccess && access?.status !== undefined ? (
         <Text type="tag" tone="secondary">
           {states[access.status]}
         </Text>

@@ -40,11 +40,16 @@ export const alertOn = (me: Viewer, thing: Thing) => {
   } satisfies PriceAlertData & {status: 0 | 1; first_price: number}
 }
 
+/** The wishlists that a member may fill and that hold a thing. */
+export const holdersOf = (me: Viewer, thing: Thing) =>
+  data.wishlists.filter(list => list.name !== alertList && isOpenTo(me, list) && list.wishes.some(isOn(thing)))
+
 /** Whether one of a member's wishlists holds a thing, and below which price they want to hear of it. */
 export const wishesFor = (me: Viewer, thing: Thing) => {
   const price_alert_data = alertOn(me, thing)
-  const isWished = data.wishlists.some(
-    list => list.name !== alertList && isOpenTo(me, list) && list.wishes.some(isOn(thing)),
-  )
-  return {wishlist: isWished, price_alert: !!price_alert_data, price_alert_data} satisfies Partial<ListedItem>
+  return {
+    wishlist: !!holdersOf(me, thing).length,
+    price_alert: !!price_alert_data,
+    price_alert_data,
+  } satisfies Partial<ListedItem>
 }

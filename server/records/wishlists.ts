@@ -15,7 +15,8 @@ import {likesOf} from './likes'
 import {maySee, ownerOf} from './people'
 import {existing, Refusal} from '../refusals'
 import {productNamed} from './shops'
-import {alertList, alertOn, isOn, isOpenTo, wishesFor} from './wishes'
+import {accessOf} from './wishlistAccess'
+import {alertList, alertOn, holdersOf, isOn, isOpenTo, wishesFor} from './wishes'
 
 type Wish = Wishlist['wishes'][number]
 type Viewer = Member | undefined
@@ -34,14 +35,25 @@ export const productOf = (
 /** An entry as the caller sees it; none for an item that they may not see. */
 export const wishFor = (me: Viewer, wish: Wish): WishlistItem[] => {
   const target = productOf(me, wish)
-  return target ? [{id: wish.id, target, price_alert: alertOn(me, wish) ?? null}] : []
+  if (!target) return []
+  const alert = alertOn(me, wish) ?? null
+  const actions = {wishlist: true, price_alert: true}
+  return [{id: wish.id, target: {...target, actions}, price_alert: alert, price_alert_data: alert}]
 }
+
+/** The same within a wishlist that is on show by itself. */
+const entryFor = (me: Viewer, {ownerId}: Wishlist, wish: Wish): WishlistItem[] =>
+  wishFor(me, wish).map(({target, ...entry}) => ({
+    ...entry,
+    target: {...target, collections: holdersOf(me, wish).map(({id}) => ({id}))},
+    created_by: ownerOf(wish.by ?? ownerId),
+  }))
 
 export const maySeeList = (me: Viewer, list: Wishlist) => maySee(me, list) || isOpenTo(me, list)
 
 /** A wishlist as the caller sees it, with as many of its items as asked for. */
 export const collectionFor = (me: Viewer, list: Wishlist, limit = Infinity): WishlistCollection => {
-  const items = list.wishes.flatMap(wish => wishFor(me, wish))
+  const items = list.wishes.flatMap(wish => entryFor(me, list, wish))
   const chat = me && data.chats.find(one => one.wishlistId === list.id && mayRead(me, one))
   return {
     id: list.id,
@@ -51,8 +63,8 @@ export const collectionFor = (me: Viewer, list: Wishlist, limit = Infinity): Wis
     items: items.slice(0, limit),
     items_count: items.length,
     user: ownerOf(list.ownerId),
-    access: me && list.memberIds.includes(me.id) ? {status: 1, muted: false} : undefined,
-    chat: chat && {id: chat.id, muted: false},
+    access: accessOf(me, list),
+    chat: chat && {id: chat.id, muted: !!chat.mutedIds?.includes(me.id)},
     ...likesOf(me?.id, 'wishlists', list.id),
     comments: 0,
     views: 0,
@@ -112,7 +124,7 @@ export const wish = (me: Member, list: Wishlist, target: Record<string, unknown>
   const thing = thingOf(target.type, textOf(target.id))
   const product = existing(productOf(me, thing), 'item')
   const known = list.wishes.find(isOn(thing))
-  const made: Wish = known ?? {id: newId(), ...thing}
+  const made: Wish = known ?? {id: newId(), by: me.id, ...thing}
   if (withAlert) made.alert = alertFor(product, target)
   if (!known) list.wishes.unshift(made)
   return made.id

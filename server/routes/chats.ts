@@ -9,6 +9,7 @@ import {page} from '../page'
 import {ownOrder, ownSwap} from '../records/orders'
 import {check, isRefused, textOf} from '../input'
 import {follows, isHiddenFrom, ownerOf, withUsername} from '../records/people'
+import {toggled} from '../records/wishlistAccess'
 import {existing, ownRecord, Refusal} from '../refusals'
 import {ok, on} from '../router'
 import {onChannel, publish} from '../sockets'
@@ -111,6 +112,14 @@ on('chatsMessages', {
     const isBlocked = !chat.wishlistId && sidesOf(chat).some(id => isHiddenFrom(me, id))
     if (isBlocked) throw new Refusal(422, {message: 'You can no longer write to this member.'})
     return {...ok, message: addMessage(me, chat, await saidBy(me, body), header('X-Socket-Id'))}
+  },
+})
+
+on('muteChat', {
+  POST: ({params, me}) => {
+    const chat = chatOf(me, params.id)
+    chat.mutedIds ??= []
+    return {...ok, muted: toggled(chat.mutedIds, me)}
   },
 })
 

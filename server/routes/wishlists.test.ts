@@ -1,6 +1,6 @@
 import type {Page} from '@/api/records/common'
 import type {ListedItem} from '@/api/records/items'
-import type {CheckedCollection, WishlistCollection} from '@/api/records/wishlists'
+import type {CheckedCollection, WishlistAccessRow, WishlistCollection} from '@/api/records/wishlists'
 import {call, tokenOf} from '@/testing/server'
 import {feedProducts} from '../fixtures/shopping'
 
@@ -60,4 +60,40 @@ test('a product is the same by its id and by its address, and every mark says wh
   await add({price_alert: true, targets: [{type: 'feed_products', id: url, below_percent: 'any'}]})
   expect(await check(id)).toEqual(['Price Alerts'])
   expect(await marks()).toMatchObject({wishlist: false, price_alert_data: {type: 'PERCENT', below_percent: 'any'}})
+})
+
+test('an invitation opens a private wishlist and its chat, until its owner removes the guest', async () => {
+  const [gia, ben, ivy] = await Promise.all(['gia', 'ben', 'ivy'].map(tokenOf))
+  const post = (path: string, token?: string) => call('POST', `api/core/wishlist/collections/803/${path}`, {}, token)
+  const seen = async (token?: string) => (await call('GET', 'api/core/wishlist/collections/803', undefined, token)).data
+  const {link} = (await post('access/invitations', gia)).data as {link: string}
+  const code = new URL(link).searchParams.get('invitationCode')
+  expect(await seen(ben)).toMatchObject({notFound: true})
+  expect(await post('access/invitations/guessed/accept', ben)).toMatchObject({status: 404})
+  expect(await post(`access/invitations/${code}/accept`, ben)).toMatchObject({status: 200})
+  expect(await post(`access/invitations/${code}/deny`, ivy)).toMatchObject({status: 200})
+  const joined = (await seen(ben)) as WishlistCollection
+  expect(joined).toMatchObject({access: {status: 1, muted: false}, chat: {muted: false}})
+  const say = () => call('POST', `api/core/chats/${joined.chat?.id}/messages`, {message: 'Hello'}, ben)
+  expect(await say()).toMatchObject({status: 200})
+
+  const people = async (token?: string) => {
+    const {data} = await call('GET', 'api/core/wishlist/collections/803/access', undefined, token)
+    return (data as {items: WishlistAccessRow[]}).items.map(({username, status}) => `${username} ${status}`)
+  }
+  expect(await people(ben)).toEqual(['gia 1', 'ada 1', 'ben 1'])
+  expect(await people(gia)).toEqual(['gia 1', 'ada 1', 'ben 1', 'ivy -1'])
+  expect(await post('leave/ada', ben)).toMatchObject({status: 404})
+  await post('leave/ben', gia)
+  expect([await seen(ben), (await say()).status]).toMatchObject([{notFound: true}, 404])
+})
+
+test.each([
+  ['own', '', ['Summer Picks', 'Rainy Days']],
+  ['saved', 'favorites=1&shared=0', ['Office']],
+  ['shared', 'favorites=0&shared=1&access_status=1', ['Party', 'Linen shirts']],
+])('the %s wishlists are told apart', async (_, query, first) => {
+  const path = `api/core/wishlist/collections?page=1&per_page=2&type=other&${query}`
+  const {items} = (await call('GET', path, undefined, await tokenOf('ada'))).data as Page<WishlistCollection>
+  expect(items.map(({collection_name}) => collection_name)).toEqual(first)
 })

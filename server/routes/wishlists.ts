@@ -1,12 +1,14 @@
 import type {Visibility} from '@/api/records/common'
 import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
-import type {Wishlist} from '../fixtures/wishlists'
-import {audienceOf, nameOf, textOf} from '../input'
+import {chatOf, nobodyElse, type Wishlist} from '../fixtures/wishlists'
+import {audienceOf, choice, nameOf, textOf} from '../input'
 import {page} from '../page'
 import {follows, maySee, ownerOf, withUsername} from '../records/people'
 import {existing, ownRecord, Refusal} from '../refusals'
 import {ok, on, onOpen} from '../router'
+import {likesOf} from '../records/likes'
+import {accessOf, askToJoin, invite, move, peopleOf, personIn, toggled} from '../records/wishlistAccess'
 import {alertList, isOpenTo} from '../records/wishes'
 import {alertsOf, checkedFor, collectionFor, maySeeList, unwish, wish, wishFor} from '../records/wishlists'
 
@@ -17,8 +19,9 @@ const alertsListOf = (me: Member) => {
   return known ?? makeList(me, alertList, 'PRIVATE')
 }
 const makeList = (me: Member, name: string, visibility: Visibility) => {
-  const made: Wishlist = {id: newId(), ownerId: me.id, name, visibility, memberIds: [], wishes: []}
+  const made: Wishlist = {id: newId(), ownerId: me.id, name, visibility, ...nobodyElse(), wishes: []}
   data.wishlists.unshift(made)
+  data.chats.push(chatOf(made, newId()))
   return made
 }
 
@@ -76,15 +79,14 @@ onOpen('wishlistCollections', {
     const ofFriends = query.get('onlyFollowing') === '1'
     const type = textOf(query.get('type'))
     const phrase = textOf(query.get('phrase')).toLowerCase()
+    const isAsked = (list: Wishlist) => {
+      if (phrase) return list.name.toLowerCase().includes(phrase)
+      if (query.get('favorites') === '1') return likesOf(me?.id, 'wishlists', list.id).like
+      if (query.get('shared') === '1') return accessOf(me, list)?.status === Number(query.get('access_status') ?? 1)
+      return ofFriends ? !!me && follows(me.id, list.ownerId) : list.ownerId === owner?.id
+    }
     const found = data.wishlists.filter(
-      list =>
-        maySeeList(me, list) &&
-        (phrase
-          ? list.name.toLowerCase().includes(phrase)
-          : ofFriends
-            ? !!me && follows(me.id, list.ownerId)
-            : list.ownerId === owner?.id) &&
-        (!type || (list.name === alertList) === (type === 'price_alert')),
+      list => maySeeList(me, list) && isAsked(list) && (list.name === alertList) === (type === 'price_alert'),
     )
     const limit = Number(textOf(query.get('items_list_limit'))) || undefined
     return page(found, query, list => collectionFor(me, list, limit))
@@ -110,6 +112,7 @@ on('wishlistCollection', {
   DELETE: ({params, me}) => {
     const list = ownList(me, params.id)
     data.wishlists = data.wishlists.filter(one => one !== list)
+    data.chats = data.chats.filter(({wishlistId}) => wishlistId !== list.id)
     return ok
   },
 })
@@ -132,6 +135,63 @@ on('wishlistCollectionItem', {
     )
     return ok
   },
+})
+
+const seenList = (me: Member, id: string) =>
+  existing(
+    data.wishlists.find(one => String(one.id) === id && maySeeList(me, one)),
+    'wishlist',
+  )
+
+on('wishlistAccess', {
+  GET: ({params, query, me}) => {
+    const status = query.get('status')
+    const people = peopleOf(me, seenList(me, params.id))
+    return {items: people.filter(one => !status || String(one.status) === status)}
+  },
+  POST: ({params, me}) => {
+    askToJoin(me, seenList(me, params.id))
+    return ok
+  },
+})
+on('wishlistInvitations', {POST: ({params, me}) => ({...ok, link: invite(ownList(me, params.id))})})
+
+const answers = {accept: 'memberIds', deny: 'deniedIds'} as const
+const answerOf = (answer: string) => existing(choice(answers, answer), 'answer')
+
+on('answerWishlistInvitation', {
+  POST: ({params, me}) => {
+    const place = answerOf(params.answer)
+    const isMeant = ({id, invitations}: Wishlist) => String(id) === params.id && invitations.includes(params.code)
+    const list = existing(data.wishlists.find(isMeant), 'invitation')
+    if (isOpenTo(me, list)) throw new Refusal(422, {message: 'You are in this wishlist.'})
+    move(list, me.id, place)
+    return ok
+  },
+})
+on('answerWishlistAccess', {
+  POST: ({params, me}) => {
+    const place = answerOf(params.answer)
+    const list = ownList(me, params.id)
+    move(list, personIn(list, params.username), place)
+    return ok
+  },
+})
+on('leaveWishlist', {
+  POST: ({params, me}) => {
+    if (params.username) {
+      const list = ownList(me, params.id)
+      move(list, personIn(list, params.username))
+      return ok
+    }
+    const list = seenList(me, params.id)
+    if (list.ownerId === me.id) throw new Refusal(422, {message: 'This is your own wishlist.'})
+    move(list, me.id)
+    return ok
+  },
+})
+on('muteWishlist', {
+  POST: ({params, me}) => ({...ok, muted: toggled(seenList(me, params.id).mutedIds, me)}),
 })
 
 on('getPriceAlerts', {GET: ({me}) => ({items: alertsOf(me)})})
