@@ -20,12 +20,13 @@ const open = () => {
   const store = openStore()
   store.dispatch(authSuccess({id: 1, username: 'ada'}, {token: 'mine'}))
   const onKnown = jest.fn()
-  const {result, unmount} = renderHook(() => useHolders({product: {id: 7, type: 'ITEM'}, occasion: 0, onKnown}), {
-    wrapper: withStore(store),
-  })
+  const {result, unmount, rerender} = renderHook(
+    ({occasion}: {occasion: number}) => useHolders({product: {id: 7, type: 'ITEM'}, occasion, onKnown}),
+    {wrapper: withStore(store), initialProps: {occasion: 0}},
+  )
   const answer = (request: string, body: object, status = 200) =>
     act(async () => waiting.get(request)!(new Response(JSON.stringify(body), {status})))
-  return {result, unmount, answer, onKnown}
+  return {result, unmount, rerender, answer, onKnown}
 }
 const collections = [
   {id: 1, collection_name: 'Summer', wishlist_item_id: 11},
@@ -57,4 +58,22 @@ test('a change shows at once, is taken back when it is refused, and is told even
   await answer('DELETE 11', {status: 'success'})
   // An alert makes no wish.
   expect(onKnown.mock.calls).toEqual([[false]])
+})
+
+test.each([
+  [
+    'is told once the server lists it',
+    {collections: [{id: 4, collection_name: 'New', wishlist_item_id: 14}]},
+    200,
+    [[true]],
+  ],
+  ['is not denied when that fails', {message: 'Not now.'}, 500, []],
+])('a wish in a wishlist that was just made %s', async (_, body, status, told) => {
+  const {unmount, rerender, answer, onKnown} = open()
+  await answer('POST check', {collections: []})
+  rerender({occasion: 1})
+  unmount()
+  expect(onKnown).not.toHaveBeenCalled()
+  await answer('POST check', body, status)
+  expect(onKnown.mock.calls).toEqual(told)
 })

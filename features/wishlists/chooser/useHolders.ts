@@ -38,8 +38,11 @@ export const useHolders = ({product, view, occasion, onKnown}: Options) => {
   const screen = view ? {routerScreenName: view} : {}
 
   const report = () => {
-    const {lists, changing, isGone} = held.current
-    if (isGone && lists && !changing.length) onKnown(lists.some(holds))
+    const {lists, changing, isChecking, hasFailed, isGone} = held.current
+    if (!isGone || !lists || changing.length || isChecking) return
+    // After a failure a wishlist may be missing that was just made.
+    const isHeld = lists.some(holds)
+    if (isHeld || !hasFailed) onKnown(isHeld)
   }
   const keep = (change: Partial<Held>) => {
     Object.assign(held.current, change)

@@ -4,6 +4,7 @@ import type {WishlistCollection} from '@/api/records/wishlists'
 import {useServer} from '@/api/useServer'
 import {ChangeVisibilityContent} from '@/ui/audience/ChangeVisibilityContent'
 import {useTranslate} from '@/ui/i18n/useTranslate'
+import {useIsStillHere} from '@/ui/navigate'
 import {ActionRow} from '@/ui/overlay/ActionRow'
 import {ActionsModal} from '@/ui/overlay/ActionsModal'
 import {useConfirm} from '@/ui/overlay/useConfirm'
@@ -21,13 +22,13 @@ export function ListMenu({collection: {id, collection_name, visibility}, onClose
   const translate = useTranslate()
   const confirm = useConfirm()
   const {api, send} = useServer({outlives: true})
+  const isStillHere = useIsStillHere()
   const [shown, setShown] = useState<'menu' | 'name' | 'audience'>('menu')
 
   const done = ({ok}: {ok: boolean}) => {
-    if (ok) {
-      onClose()
-      onChange()
-    }
+    if (ok) onChange()
+    // The menu of another wishlist may be open by now.
+    if (ok && isStillHere()) onClose()
     return ok
   }
   const change = async (changes: Partial<WishlistCollection>) => {
