@@ -14,7 +14,15 @@ export type Gender = {id: Id; value: string; childs?: Gender[]}
 export type Currency = {id: Id; code: string}
 export type Size = {id: Id; value: string; international?: string}
 export type SizeGroup = {type: 'clothes' | 'footwear'; values: Size[]}
-export type Brand = {id: Id; name: string; logo?: string | null; url?: string | null; shopping?: boolean}
+export type Brand = {
+  id: Id
+  name: string
+  logo?: string | null
+  url?: string | null
+  shopping?: boolean
+  /** "dummy" keeps a place free among others. */
+  type?: string
+}
 export type Region = {id: Id; name: string; logo?: string | null}
 
 /** One node of the category tree, which is asked for level by level. */

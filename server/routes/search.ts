@@ -19,10 +19,23 @@ import {accountFor} from '../records/social-feed'
 import {Refusal} from '../refusals'
 import {ok, onOpen} from '../router'
 
+const featureOf = ({statuses}: ListedItem) =>
+  (['resell', 'swap'] as const)
+    .filter(action => statuses?.[action])
+    .join('&')
+    .toUpperCase() || undefined
+
+const mostAtOnce = 15
+
 const discovered = (me: Member | undefined, all: ListedItem[], query: URLSearchParams) => {
   const brand = query.get('brand_id')
-  const items = brand ? all.filter(({brand_id}) => String(brand_id) === brand) : all
-  return {items: allListed(me, items), count: items.length, session_id: randomUUID()}
+  const items = brand ? all.filter(({brand_id}) => String(brand_id) === brand) : all.slice(0, mostAtOnce)
+  const shown = allListed(me, items).map(item => ({
+    ...item,
+    image: item.img,
+    feature: item.type === 'ITEM' ? featureOf(item) : item.feature,
+  }))
+  return {items: shown, count: items.length, session_id: randomUUID()}
 }
 
 onOpen('discoverNewItems', {GET: ({query, me}) => discovered(me, newItems, query)})
@@ -34,7 +47,7 @@ onOpen('discoverSecondHandItems', {
     )
     return discovered(
       me,
-      offers.slice(0, 9).map(item => offerFor(me, item)),
+      offers.map(item => offerFor(me, item)),
       query,
     )
   },
@@ -99,12 +112,6 @@ onOpen('userProfiles', {
     return page(found, query, member => rowFor(me, member))
   },
 })
-
-const featureOf = ({statuses}: ListedItem) =>
-  (['resell', 'swap'] as const)
-    .filter(action => statuses?.[action])
-    .join('&')
-    .toUpperCase() || null
 
 onOpen('searchUsers', {
   GET: ({query, me}) => ({

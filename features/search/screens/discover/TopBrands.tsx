@@ -1,0 +1,71 @@
+import {StyleSheet, View} from 'react-native'
+
+import type {Brand} from '@/api/records/startup'
+import {useAppSize} from '@/ui/frame/useAppSize'
+import {Image} from '@/ui/images/Image'
+import {imageConstants} from '@/ui/images/imageConstants'
+import {Carousel} from '@/ui/lists/Carousel'
+import {colors} from '@/ui/theme/colors'
+import {themed} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
+
+type Props = {
+  brands: readonly Brand[]
+  chosen?: string
+  onPress: (brand: Brand) => void
+}
+
+const perPage = 5
+/** From so many on there would be too many dots. */
+const many = 25
+
+const useStyles = themed(theme => ({
+  page: {flexDirection: 'row', justifyContent: 'center'},
+  logo: {overflow: 'hidden', backgroundColor: colors.white, borderWidth: 1, borderColor: theme.borderBottomColor},
+}))
+const plain = StyleSheet.create({others: {opacity: 0.4}, logo: {flex: 1}})
+
+/** The brands to choose from, five at a time. */
+export function TopBrands({brands, chosen, onPress}: Props) {
+  const styles = useStyles()
+  const {width} = useAppSize()
+  const side = width / 6.5
+  const pages = Array.from({length: Math.ceil(brands.length / perPage)}, (_, at) =>
+    brands.slice(at * perPage, (at + 1) * perPage),
+  )
+  return (
+    <Carousel
+      data={pages}
+      dots={brands.length < many ? 'below' : undefined}
+      renderItem={page => (
+        <View style={[styles.page, {gap: width * 0.032}]}>
+          {page.map((brand, at) =>
+            brand.type === 'dummy' ? (
+              <View key={at} style={{width: side, height: side}} />
+            ) : (
+              <Touchable
+                key={at}
+                style={[
+                  styles.logo,
+                  {width: side, height: side, borderRadius: side / 2},
+                  !!chosen && chosen !== brand.name && plain.others,
+                ]}
+                aria-label={brand.name}
+                isOn={chosen === brand.name}
+                onPress={() => onPress(brand)}
+              >
+                <Image
+                  source={brand.logo ?? imageConstants.noPicture}
+                  style={plain.logo}
+                  contentFit="contain"
+                  priority="high"
+                  alt=""
+                />
+              </Touchable>
+            ),
+          )}
+        </View>
+      )}
+    />
+  )
+}

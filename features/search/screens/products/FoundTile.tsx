@@ -1,0 +1,94 @@
+import {StyleSheet, View} from 'react-native'
+
+import type {CouponInfo} from '@/api/records/coupons'
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {TagIcon} from '@/ui/icons/TagIcon'
+import {Image} from '@/ui/images/Image'
+import {imageConstants} from '@/ui/images/imageConstants'
+import {usePush} from '@/ui/navigate'
+import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
+import {radius, size, space} from '@/ui/theme/themed'
+import {Touchable} from '@/ui/Touchable'
+import {badgeOf, type FoundProduct} from './badge'
+
+type Props = {
+  item: FoundProduct & CouponInfo & {name?: string}
+  width: number
+  /** The colour of a label on which white letters stand. */
+  whiteOn: string
+}
+
+const styles = StyleSheet.create({
+  tile: {aspectRatio: 1, borderRadius: radius.picture, overflow: 'hidden', backgroundColor: colors.picture},
+  badge: {
+    position: 'absolute',
+    top: 5,
+    maxWidth: '90%',
+    height: size.badge,
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    borderRadius: size.badge / 2,
+    backgroundColor: colors.white,
+  },
+  right: {right: 5},
+  left: {left: 5},
+  coupon: {
+    position: 'absolute',
+    right: 5,
+    bottom: 5,
+    padding: space.s,
+    borderRadius: radius.pill,
+    backgroundColor: 'rgba(255,255,255,0.8)',
+  },
+})
+
+/** A thing that a search or a brand has brought, as a small picture. */
+export function FoundTile({item, width, whiteOn}: Props) {
+  const translate = useTranslate()
+  const push = usePush()
+  const {id, type, url, image, coupon, coupon_count} = item
+  const badge = badgeOf(item)
+
+  const open = () => {
+    if (type === 'ITEM' && !url) return push('ProductDetailsScreen', {productId: id})
+    return push('ExternalProductCartScreen', {
+      selectedItem: {...item, url: url ?? undefined},
+      couponData: {coupon, coupon_count},
+      sessionActionView: 'DISCOVER',
+    })
+  }
+  return (
+    <Touchable
+      style={[styles.tile, {width}]}
+      aria-label={[item.name ?? translate('Item'), badge?.text].filter(Boolean).join(', ')}
+      onPress={type === 'ITEM' || type === 'FEED_ITEM' ? open : undefined}
+    >
+      <Image
+        style={StyleSheet.absoluteFill}
+        source={image || imageConstants.noPicture}
+        recyclingKey={`${type}${id}`}
+        contentFit="cover"
+        alt=""
+      />
+      {badge && (
+        <View
+          style={[
+            styles.badge,
+            badge.isLabel ? styles.left : styles.right,
+            !!badge.color && {backgroundColor: badge.color},
+          ]}
+        >
+          <Text type="tag" tone={badge.color === whiteOn ? 'white' : 'ink'} numberOfLines={1}>
+            {badge.text}
+          </Text>
+        </View>
+      )}
+      {!!coupon && (
+        <View style={styles.coupon}>
+          <TagIcon size={13} color={colors.ink} />
+        </View>
+      )}
+    </Touchable>
+  )
+}
