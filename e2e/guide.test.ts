@@ -25,6 +25,11 @@ test.describe('a member', () => {
     await page.keyboard.press('Escape')
     await expect(close).toBeHidden()
 
+    // Nothing stands before the first picture.
+    await banner.click()
+    await page.getByRole('button', {name: 'Previous'}).click()
+    await expect(close).toBeHidden()
+
     // A guide that is missing opens nothing.
     await page.getByRole('button', {name: 'Coming Soon'}).click()
     await expect(close).toBeHidden()
@@ -37,8 +42,12 @@ test.describe('a member', () => {
   })
 })
 
-test('a guest sees the guide by its link, and is led to the sign-up where an account is needed', async ({page}) => {
+test('a guest sees the guide by its link, plays its stories, and is led to the sign-up where an account is needed', async ({
+  page,
+}) => {
   await page.goto('/MenuScreen/?push=1')
+  await page.getByRole('button', {name: 'How VESK Works'}).click()
+  await page.getByRole('button', {name: 'Close'}).click()
   await page.getByRole('button', {name: 'Settings'}).click()
   await expect(page.getByRole('heading', {name: 'Sign Up'})).toBeVisible()
 })

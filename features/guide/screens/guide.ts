@@ -9,4 +9,7 @@ export type GuideHost = {
 }
 export type GuideBlockProps<Item = unknown> = {block: ContentBlock<Item>; guide: GuideHost}
 
+/** For the head of a block. The server's slides bring a text, too, which this page doesn't show. */
+export const slidesOf = ({meta_data}: ContentBlock) => meta_data?.details?.map(({title}) => ({title}))
+
 export const firstAction = ({meta_data}: ContentBlock) => meta_data?.actions?.[0]

@@ -42,7 +42,6 @@ export function Story({story, openStory, duration = 10, onClose}: Props) {
             <StoryListItem
               key={record.id}
               stories={storiesOf(record)}
-              type={record.type}
               duration={duration * 1000}
               index={at}
               currentPage={page}

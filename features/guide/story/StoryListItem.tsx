@@ -16,13 +16,11 @@ import {size, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {Video} from '@/ui/video/Video'
 import {ProgressBars} from './ProgressBars'
-import {entered, next, previous, select} from './steps'
+import {entered, next, previous, select, type Steps} from './steps'
 import {useStoryTimer} from './useStoryTimer'
 
 type Props = {
   stories: readonly StoryFile[]
-  /** "VIDEO" follows its video in place of the clock. */
-  type?: string
   /** How long a picture without a time of its own shows, in milliseconds. */
   duration?: number
   index: number
@@ -48,7 +46,7 @@ const slowestSwipe = 300
 const widestSwipe = 80
 
 /** Plays the stories of one record: a tap steps, a hold waits, a swipe up or down leaves. */
-export function StoryListItem({stories, type, duration = 10_000, index, currentPage, ...calls}: Props) {
+export function StoryListItem({stories, duration = 10_000, index, currentPage, ...calls}: Props) {
   const {onFinish, onClosePress} = calls
   const translate = useTranslate()
   const [steps, setSteps] = useState(() => entered(stories.length))
@@ -62,11 +60,11 @@ export function StoryListItem({stories, type, duration = 10_000, index, currentP
 
   const {url, video, duration: own, onPress, swipeText} = stories[steps.at]!
   const isShown = index === currentPage
-  const isVideo = type === 'VIDEO'
+  // A video has its own clock, and taps don't step out of it.
   const isLoading = !!video || loaded !== url
-  const go = (to = next(steps)) => (to ? setSteps(to) : onFinish())
-  const isRunning = isShown && !isHeld && !isLoading && !isVideo
-  const progress = useStoryTimer({story: steps, isRunning, own, usual: duration, onEnd: () => go()})
+  const go = (to?: Steps) => (to ? setSteps(to) : onFinish())
+  const isRunning = isShown && !isHeld && !isLoading
+  const progress = useStoryTimer({story: steps, isRunning, own, usual: duration, onEnd: () => go(next(steps))})
 
   const follow = () => {
     onClosePress()
@@ -119,7 +117,7 @@ export function StoryListItem({stories, type, duration = 10_000, index, currentP
           </View>
           <View style={styles.halves}>
             {half('Previous', () => go(previous(steps)))}
-            {half('Next', () => go())}
+            {half('Next', () => go(next(steps)))}
           </View>
           {onPress && (
             <Touchable style={styles.swipe} onPress={follow}>

@@ -45,6 +45,7 @@ export function MarketingEvent() {
           placeholder="Add event description text"
           ignoreLabel
           errorCode="description"
+          disabled={isBusy}
           value={text.value}
           onChangeText={value => input('text', value, !!value)}
           customStyles={styles.text}

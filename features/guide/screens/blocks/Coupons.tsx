@@ -11,7 +11,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
-import {firstAction, type GuideBlockProps} from '../guide'
+import {firstAction, slidesOf, type GuideBlockProps} from '../guide'
 
 type GuideCoupon = BlockLink & {id: Id; logo?: string | null; discount?: string}
 
@@ -32,7 +32,7 @@ export function Coupons({block}: GuideBlockProps<GuideCoupon>) {
   const action = firstAction(block)
   return (
     <View style={styles.panel}>
-      <SectionHeader title={translate(block.meta_data?.title)} bgStoreColor="transparent" />
+      <SectionHeader title={translate(block.meta_data?.title)} details={slidesOf(block)} bgStoreColor="transparent" />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {block.items?.map(({id, logo, discount, link}) => (
           <Touchable
@@ -47,13 +47,11 @@ export function Coupons({block}: GuideBlockProps<GuideCoupon>) {
           </Touchable>
         ))}
       </ScrollView>
-      {action && (
-        <Button
-          title={action.name}
-          style={styles.all}
-          onPress={() => openLink(action.link?.screen ?? 'HomeScreen', action.link?.params ?? {})}
-        />
-      )}
+      <Button
+        title={action?.name ?? ''}
+        style={styles.all}
+        onPress={() => openLink(action?.link?.screen || 'HomeScreen', action?.link?.params ?? {})}
+      />
     </View>
   )
 }

@@ -7,7 +7,7 @@ import {SectionHeader} from '@/features/blocks/SectionHeader'
 import {RecomendationsPostGallery} from '@/features/wall/gallery/RecomendationsPostGallery'
 import {useBlockHost} from '@/features/wall/useBlockHost'
 import {radius, space, themed} from '@/ui/theme/themed'
-import type {GuideBlockProps} from '../guide'
+import {slidesOf, type GuideBlockProps} from '../guide'
 
 type Props = GuideBlockProps<ListedItem> & {
   items: readonly ListedItem[]
@@ -30,8 +30,7 @@ export function ProductGallery({block, guide, items, title, name, action, right}
     <View style={styles.card}>
       <SectionHeader
         title={title}
-        // Slides of the server bring a text that this page doesn't show.
-        details={block.meta_data?.details?.map(slide => ({title: slide.title}))}
+        details={slidesOf(block)}
         action={action}
         rightRedirection={right}
         bgStoreColor="transparent"

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 
 import {VeskButton} from '@/ui/forms/VeskButton'
+import {useAppSize} from '@/ui/frame/useAppSize'
 import type {Translated} from '@/ui/i18n/translate'
 import {useOpenLink} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
@@ -11,13 +12,14 @@ const styles = StyleSheet.create({
   // As light in every theme, like its texts.
   panel: {alignItems: 'center', gap: space.m, padding: space.xl, backgroundColor: '#FFEDED'},
   center: {textAlign: 'center'},
-  button: {width: '50%', borderRadius: radius.sheet},
+  button: {borderRadius: radius.sheet},
   label: {fontSize: 14, textTransform: 'uppercase'},
 })
 
 /** Invites to begin with the own wardrobe, in the server's words. */
 export function StartDigitalising({block}: GuideBlockProps) {
   const openLink = useOpenLink()
+  const {width} = useAppSize()
   const {title, description} = block.meta_data ?? {}
   const action = firstAction(block)
   return (
@@ -31,7 +33,7 @@ export function StartDigitalising({block}: GuideBlockProps) {
       <VeskButton
         type="black"
         title={action?.name as Translated | undefined}
-        customStyles={styles.button}
+        customStyles={[styles.button, {width: width / 2}]}
         customLabelStyles={styles.label}
         onPress={() => action?.link?.screen && openLink(action.link.screen)}
       />
