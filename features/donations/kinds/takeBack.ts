@@ -21,7 +21,7 @@ export const takeBack: OrderKind = {
     hasChipBorder: false,
     start: {title: 'Find Drop Off', open: go => go('MapScreen')},
   },
-  form: {mustBeFull: false, needsCard: true, asksConsent: true, look: {}},
+  form: {mustBeFull: false, needsCard: true, asksConsent: true, look: {phone: {sliceValuePrefix: true}}},
 
   afterCreating: ({status, take_back_order_id: id}) => ({id, isDue: status !== 'COMPLETE_PAYMENT'}),
   openForm: (go, {carrier, orderID}) => go('TakeBackFinalInfoScreen', {...formParams(carrier), orderID}),

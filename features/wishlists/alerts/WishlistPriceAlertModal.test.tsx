@@ -1,0 +1,43 @@
+import {NavigationContainer} from '@react-navigation/native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
+
+import {withStore} from '@/testing/withStore'
+import {WishlistPriceAlertModal} from './WishlistPriceAlertModal'
+
+afterEach(() => jest.restoreAllMocks())
+
+test.each([
+  ['leaves its old wishlist once it is in the new one', 200, 12, [['out of', 11]]],
+  ['stays in the wishlist that it was in all along', 200, 11, []],
+  ['stays in its old wishlist when the new one refuses it', 422, 12, []],
+])('a wish %s', async (_, status, entry, expected) => {
+  const steps: unknown[] = []
+  jest.spyOn(console, 'log').mockImplementation()
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_url, request) => {
+    if (request?.method === 'GET') return new Response('[{"id": 5, "collection_name": "Party"}]')
+    return new Response(JSON.stringify({id: entry, message: 'Not now.'}), {status})
+  })
+  render(
+    <NavigationContainer>
+      <WishlistPriceAlertModal
+        variant="profile"
+        targetsType="items"
+        targetsId={7}
+        webviewProductDetails={{price: 40, wishlistItemId: 11, previous_price: 30}}
+        editProductType="MONEY"
+        isEdit
+        handleRemovePress={async id => {
+          steps.push(['out of', id])
+          return true
+        }}
+        afterSaveCallback={jest.fn()}
+        closeModal={jest.fn()}
+        openWishlistModal={jest.fn()}
+      />
+    </NavigationContainer>,
+    {wrapper: withStore()},
+  )
+  fireEvent.press(await screen.findByRole('button', {name: /^Change category wishlist/}))
+  await act(async () => fireEvent.press(screen.getByRole('button', {name: 'Save'})))
+  expect(steps).toEqual(expected)
+})
