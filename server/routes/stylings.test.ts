@@ -65,3 +65,13 @@ test.each([
   expect(await call('PUT', `${path}/53`, sent, ivy)).toMatchObject({status: 422})
   expect(await outfit(53)).toEqual(before)
 })
+
+test.each([
+  ['PUT', '', {name: 1, image: 53, data: [], items: []}],
+  ['POST', '/visibility?visibility=PRIVATE', undefined],
+  ['DELETE', '', undefined],
+])("%s on another one's outfit%s is refused, and changes nothing", async (method, end, body) => {
+  const before = await outfit(53)
+  expect(await call(method, `${path}/53${end}`, body, await tokenOf('ada'))).toMatchObject({status: 404})
+  expect(await outfit(53)).toEqual(before)
+})

@@ -1,6 +1,7 @@
 import type {Page} from '@/api/records/common'
 import type {ListedItem} from '@/api/records/items'
 import type {CheckedCollection, WishlistAccessRow, WishlistCollection} from '@/api/records/wishlists'
+import {data} from '../data'
 import {call, tokenOf} from '@/testing/server'
 import {feedProducts} from '../fixtures/shopping'
 
@@ -36,6 +37,16 @@ test.each(['PUT', 'DELETE'])("%s on another one's wishlist is a failure that the
   const body = {collection_name: 'Mine now', visibility: 'PRIVATE'}
   const answer = await call(method, 'api/core/wishlist/collections/801', body, await tokenOf('gia'))
   expect(answer).toEqual({status: 404, data: {message: 'This wishlist does not exist.'}})
+})
+
+test("nobody takes a wish out of another one's wishlist", async () => {
+  const wishes = () => data.wishlists.find(({id}) => id === 841)!.wishes
+  const before = wishes().length
+  const [wish] = wishes()
+  const ada = await tokenOf('ada')
+  for (const path of [`wishlist/${wish!.id}`, `wishlist/collections/841/items/${wish!.id}`])
+    expect(await call('DELETE', `api/core/${path}`, undefined, ada)).toMatchObject({status: 404})
+  expect(wishes()).toHaveLength(before)
 })
 
 test('a product is the same by its id and by its address, and every mark says what the wishlists hold', async () => {
