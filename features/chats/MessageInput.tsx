@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useState, type Dispatch, type SetStateAction} from 'react'
 import {ActivityIndicator, ScrollView, View} from 'react-native'
 
 import {choosePictures, takePicture, type Picture} from '@/platform/pictures'
@@ -20,6 +20,8 @@ type Props = {
   placeholder: string
   /** Photos can come along: those of one choice, four at most, or those of several choices. */
   withPhotos?: 'oneChoice' | 'all'
+  /** A state of the host that holds the text, where the text must outlast the field. */
+  draft?: [string, Dispatch<SetStateAction<string>>]
   /** Gets the photos as "data:" addresses. Tells whether the message was stored; otherwise it stays in the field. */
   onSend: (text: string, photos: readonly string[]) => Promise<boolean>
 }
@@ -53,10 +55,11 @@ const useStyles = themed(theme => ({
 }))
 
 /** Where a message is written, with its photos. What is typed while it is sent stays for the next one. */
-export function MessageInput({placeholder, withPhotos, onSend}: Props) {
+export function MessageInput({placeholder, withPhotos, draft, onSend}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
-  const [text, setText] = useState('')
+  const own = useState('')
+  const [text, setText] = draft ?? own
   const [photos, setPhotos] = useState<readonly Picture[]>([])
   const [isSending, setIsSending] = useState(false)
   const [isChoosing, setIsChoosing] = useState(false)

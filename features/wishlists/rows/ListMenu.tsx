@@ -1,7 +1,6 @@
 import {useState} from 'react'
 
 import type {WishlistCollection} from '@/api/records/wishlists'
-import {useServer} from '@/api/useServer'
 import {ChangeVisibilityContent} from '@/ui/audience/ChangeVisibilityContent'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {useIsStillHere} from '@/ui/navigate'
@@ -9,6 +8,7 @@ import {ActionRow} from '@/ui/overlay/ActionRow'
 import {ActionsModal} from '@/ui/overlay/ActionsModal'
 import {useConfirm} from '@/ui/overlay/useConfirm'
 import {CreateNewBoard} from '../CreateNewBoard'
+import {useWishlistWrites} from '../useWishlistWrites'
 
 type Props = {
   collection: WishlistCollection
@@ -18,25 +18,22 @@ type Props = {
 }
 
 /** What its owner can do with a wishlist. */
-export function ListMenu({collection: {id, collection_name, visibility}, onClose, onChange}: Props) {
+export function ListMenu({collection, onClose, onChange}: Props) {
+  const {id, collection_name, visibility} = collection
   const translate = useTranslate()
   const confirm = useConfirm()
-  const {api, send} = useServer({outlives: true})
+  const writes = useWishlistWrites()
   const isStillHere = useIsStillHere()
   const [shown, setShown] = useState<'menu' | 'name' | 'audience'>('menu')
 
-  const done = ({ok}: {ok: boolean}) => {
+  const done = (ok: boolean) => {
     if (ok) onChange()
     // The menu of another wishlist may be open by now.
     if (ok && isStillHere()) onClose()
     return ok
   }
-  const change = async (changes: Partial<WishlistCollection>) => {
-    const body = {collection_name, visibility, ...changes}
-    const success = 'Changes have been saved successfully'
-    return done(await send('PUT', api.wishlistCollection(id), {body, success}))
-  }
-  const remove = async () => done(await send('DELETE', api.wishlistCollection(id), {success: 'Wishlist deleted'}))
+  const change = async (changes: Partial<WishlistCollection>) => done(await writes.change(collection, changes))
+  const remove = async () => done(await writes.remove(id))
 
   return (
     <ActionsModal key={shown} label="Wishlist" handleCancel={onClose}>

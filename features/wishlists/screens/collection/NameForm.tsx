@@ -1,0 +1,27 @@
+import {useTranslate} from '@/ui/i18n/useTranslate'
+import {useIsStillHere} from '@/ui/navigate'
+import {CreateNewBoard} from '../../CreateNewBoard'
+
+type Props = {
+  name: string
+  /** Tells whether it is done. */
+  onSave: (name: string) => Promise<boolean>
+  onClose: () => void
+}
+
+/** Renames a wishlist. */
+export function NameForm({name, onSave, onClose}: Props) {
+  const translate = useTranslate()
+  const isStillHere = useIsStillHere()
+  const save = async (next: string) => {
+    if ((await onSave(next)) && isStillHere()) onClose()
+  }
+  return (
+    <CreateNewBoard
+      selectedBoardName={name}
+      placeholder="Wishlist Name"
+      buttonText={translate('Save')}
+      handleCreateNewBoard={save}
+    />
+  )
+}
