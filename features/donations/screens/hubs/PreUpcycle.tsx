@@ -15,7 +15,7 @@ import {UpcycleSelection} from './UpcycleSelection'
 const PartnerShop = () => <RecyclerList found={usePartners(undefined)} isShopTab />
 
 /** The ways to make something new of old clothes. Once a product is chosen, those that go with it are selected here. */
-export function PreUpcycle({route}: ScreenProps<'PreUpcycleScreen'>) {
+export function PreUpcycle({route, navigation}: ScreenProps<'PreUpcycleScreen'>) {
   const {recyclerID, recyclerLogo, upcycleItemId} = route.params ?? {}
   const product = recyclerID && recyclerLogo && upcycleItemId ? upcycleItemId : undefined
   const translate = useTranslate()
@@ -24,7 +24,12 @@ export function PreUpcycle({route}: ScreenProps<'PreUpcycleScreen'>) {
   const [index, setIndex] = useState(0)
 
   const chooseProduct = () => void run('recycle', [])
-  useLayer(product ? chooseProduct : undefined)
+  const chooseAnother = () => {
+    chooseProduct()
+    // Back from the products leads to the hub, not into the selection again.
+    navigation.setParams({recyclerID: null, recyclerLogo: null, upcycleItemId: null})
+  }
+  useLayer(product ? chooseAnother : undefined)
 
   const tabs = [
     {key: 'upcycling', title: translate('My Upcycling')},
@@ -33,7 +38,7 @@ export function PreUpcycle({route}: ScreenProps<'PreUpcycleScreen'>) {
   const tell = (value: string | undefined, tap_element_id: string) =>
     log('element_click', {place: 'Upcycle', value, tap_element_id})
   return (
-    <Screen title="Upcycle" onBack={product ? chooseProduct : undefined}>
+    <Screen title="Upcycle" onBack={product ? chooseAnother : undefined}>
       {product ? (
         <UpcycleSelection key={product} product={product} />
       ) : (
