@@ -13,8 +13,8 @@ module.exports = {
       testEnvironment: 'node',
       globals: {__DEV__: true},
       transform: {'\\.[jt]sx?$': ['babel-jest', {presets: ['babel-preset-expo']}]},
-      // Build settings are read through this module, which Expo ships as an ES module.
-      transformIgnorePatterns: ['/node_modules/(?!expo/virtual/)'],
+      // These are ES modules. Build settings are read through the first.
+      transformIgnorePatterns: ['/node_modules/(?!(expo/virtual|supercluster|kdbush)/)'],
       setupFilesAfterEnv: ['<rootDir>/testing/patience.js'],
       testMatch: ['**/*.test.ts'],
       testPathIgnorePatterns: ignore,
