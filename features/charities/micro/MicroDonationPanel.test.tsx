@@ -58,6 +58,18 @@ test('a page that was left is taken up again for the same gift alone, and a paid
   })
 })
 
+test('while nobody tells whether a page was paid, no second payment begins', async () => {
+  const paid = serve(() => {
+    throw new TypeError('offline')
+  })
+  render(<MicroDonationPanel id={30} companyName="Harbour Trust" />, {wrapper: withStore()})
+  await choose('£5')
+  await press('Other Payment Methods')
+  await press('Other Payment Methods')
+  expect(paid).toHaveLength(1)
+  expect(pagesOpened().slice(-2)).toEqual(['https://pay.example.test/1', 'https://pay.example.test/1'])
+})
+
 test('a gift by card counts once its sheet says so', async () => {
   const paid = serve(() => Response.json({}))
   const onGiven = jest.fn()
