@@ -34,8 +34,8 @@ const useTiles = (kind: Kind) => {
   const error = useAppSelector(({veskState}) =>
     isCharity ? veskState.charityDonationTypesError : veskState.schoolOptionTypesError,
   )
-  // The slice keeps the last failure, also one from before.
-  const [known, setKnown] = useState(error)
+  // The slice keeps the last answer and the last failure, also those from before.
+  const [before, setBefore] = useState({tiles, error})
   const load = () => {
     dispatch((isCharity ? getCharityDonationTypes : getSchoolOptionTypes)(true, appPlatform, appVersion))
   }
@@ -44,12 +44,13 @@ const useTiles = (kind: Kind) => {
   })
   useEffect(() => start(), [])
 
-  const hasFailed = !tiles.length && error !== known
+  const hasFailed = !tiles.length && error !== before.error
+  const isLoading = !tiles.length && !hasFailed && tiles === before.tiles
   const retry = () => {
-    setKnown(error)
+    setBefore({tiles, error})
     load()
   }
-  return {...wholeList(tiles), isLoading: !tiles.length && !hasFailed, hasFailed, refresh: load, retry}
+  return {...wholeList(tiles), isLoading, hasFailed, refresh: load, retry}
 }
 
 /** The ways of giving to charities or to schools. */

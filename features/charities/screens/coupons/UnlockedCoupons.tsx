@@ -36,7 +36,9 @@ export function UnlockedCoupons() {
       body: {},
       success: 'Changes have been saved successfully',
     })
-    if (answer.ok) list.refresh()
+    // At once, or a next press would undo it.
+    if (answer.ok) list.setItems(codes => codes.map(one => (one.id === id ? {...one, used: !one.used} : one)))
+    else list.refresh()
   }
   return (
     <PagedList
