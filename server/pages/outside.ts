@@ -16,6 +16,10 @@ const outside: Record<string, [title: string, text: string]> = {
   social: ['Looks of the Day', 'More pictures and videos of what people wear, every day at noon.'],
   'loom-week': ['Loom Week', 'Seven days of knitwear, with a fifth off every piece.'],
 }
+pages.get('/outside/search', c => {
+  const phrase = c.req.query('q') ?? ''
+  return c.html(page(phrase || 'Search', 'What the whole web has on this would stand here.'))
+})
 // The carrier's page for a parcel.
 pages.get('/outside/:name{parcel-\\d+}', c =>
   c.html(page('Your Parcel', 'The carrier has the parcel. It usually arrives within two working days.')),

@@ -34,6 +34,7 @@ export function SearchHeader({value, onChangeText, placeholder, onFocus}: Props)
           returnKeyType="search"
           value={value}
           onChangeText={onChangeText}
+          handleClearInput={() => onChangeText('')}
           placeholder={placeholder}
           left={<SearchIcon size={18} />}
           onFocusAction={onFocus}

@@ -9,6 +9,7 @@ type Props = {
   value: string
   onChangeText: (text: string) => void
   minCharacters?: number
+  handleClearInput?: () => void
   /** The word of the button that ends the search. */
   endTitle?: string
   onEnd: () => void

@@ -67,6 +67,7 @@ export function FoundUsers({route}: ScreenProps<'FoundUsersScreen'>) {
         placeholder="Users, influencers"
         phrase={typed}
         setPhrase={setTyped}
+        handleClearInput={() => setTyped('')}
         isLoading={isLoading}
         onSubmitEditing={search}
         mainViewStyles={styles.field}
