@@ -10,7 +10,14 @@ export const looks: Looks<ChatsRoutes> = {
       'offer received': {params: {id: 6}},
     },
   },
-  NotificationsScreen: {also: {notifications: {press: ['Notifications']}, editing: {press: ['Notifications', 'Edit']}}},
+  NotificationsScreen: {
+    also: {
+      'price alerts': {member: 'ivy', press: ['Price Alerts']},
+      'alert form': {member: 'ivy', press: ['Price Alerts', 'Price Alert, Canvas sneakers']},
+      notifications: {press: ['Notifications']},
+      editing: {press: ['Notifications', 'Edit']},
+    },
+  },
   SwapSendRequestScreen: {params: {swapRequestProductId: 302}},
   SingleDiscussionScreen: {params: {id: 1, showGoToOrderButton: true}},
   ChatsScreen: {},

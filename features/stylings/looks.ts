@@ -7,7 +7,7 @@ export const looks: Looks<StylingsRoutes> = {
   },
   OutfitDetailsScreen: {
     params: {id: 53},
-    also: {own: {member: 'ivy'}, options: {member: 'ivy', press: ['More options']}},
+    also: {similar: {press: ['Denim jacket']}, own: {member: 'ivy'}, options: {member: 'ivy', press: ['More options']}},
   },
   OutfitsScreen: {member: 'ivy'},
 }

@@ -40,6 +40,15 @@ test("a member's take-back orders are told to nobody else", async () => {
   expect((await ask(`/${unpaid!.id}`, await tokenOf('ada'))).status).toBe(404)
 })
 
+test('a label that its programme asks for costs the same when it is paid later', async () => {
+  const ada = await tokenOf('ada')
+  const body = {type: 'label', take_back_id: 2, point_id: 1, carrier_id: 21, 'form[email]': 'a@b.test'}
+  const made = await call('POST', 'api/core/takebacks/orders', body, ada)
+  const {take_back_order_id: id} = made.data as {take_back_order_id: number}
+  const order = (await call('GET', `api/core/takebacks/orders/${id}/edit`, undefined, ada)).data
+  expect(order).toMatchObject({price: 2.5, carriers: [{info: {price: 2.5, free_shipping: 0}}]})
+})
+
 test.each([
   ['a free label is paid at once', {take_back_id: 1, point_id: 1, carrier_id: 21}, 'COMPLETE_PAYMENT', 1],
   [
