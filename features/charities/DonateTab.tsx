@@ -1,7 +1,7 @@
 import type {DonationEntitlement} from '@/api/records/charities'
 import type {PublicProfile} from '@/api/records/people'
 import type {Id} from '@/api/route'
-import {useReplace} from '@/ui/navigate'
+import {useNavigate} from '@/ui/navigate'
 import {WaysOfGiving} from './WaysOfGiving'
 
 export type DonateTabProps = {
@@ -18,7 +18,7 @@ export type DonateTabProps = {
 
 /** The ways of giving to one charity, on its profile. */
 export function DonateTab({charityData, charityId, charityUsername, charityCompanyName, ...tab}: DonateTabProps) {
-  const replace = useReplace()
+  const navigate = useNavigate()
   return (
     <WaysOfGiving
       kind="charity"
@@ -28,13 +28,9 @@ export function DonateTab({charityData, charityId, charityUsername, charityCompa
       entitlements={tab.entitlements}
       initShowMicroDonation={!!tab.initShowMicroDonation}
       microDonationsUrl={charityData.micro_donations_url}
+      // The profile around opens its map.
       showLocations={() =>
-        // The profile opens its map only when it first appears.
-        replace('UserPublicProfileScreen', {
-          username: charityUsername,
-          showMap: true,
-          donateDefaultTab: true,
-        })
+        navigate('UserPublicProfileScreen', {username: charityUsername, showMap: true, donateDefaultTab: true})
       }
     />
   )
