@@ -8,6 +8,7 @@ import {withStore} from '@/testing/withStore'
 import {useBlock} from './useBlock'
 import {useFollow} from './useFollow'
 import {useFollowed} from './useFollowed'
+import {useFriendship} from './useFriendship'
 
 afterEach(() => jest.restoreAllMocks())
 
@@ -49,6 +50,35 @@ test('a refused follow changes nothing, an accepted one all lists, and a later l
   expect(result.current.isFollowed(mona)).toBe(false)
   await act(() => result.current.changeFollow('mona', false))
   expect(sent.at(-1)).toBe('DELETE /api/relationships/followers?username=mona')
+})
+
+test.each([
+  [
+    'a request to be friends waits for its answer',
+    {},
+    {friendRequest: true},
+    'POST /api/relationships/friends/invitations',
+  ],
+  [
+    'a request is taken back',
+    {friendRequest: true},
+    {friendRequest: false, isFriendWith: false},
+    'DELETE /api/relationships/friends?username=mona',
+  ],
+  [
+    'a friendship ends',
+    {isFriendWith: true},
+    {friendRequest: false, isFriendWith: false},
+    'DELETE /api/relationships/friends?username=mona',
+  ],
+])('%s, but not if that is refused', async (_, before, after, request) => {
+  const {result, store, sent} = hosted(useFriendship, [{status: 422, message: 'No.'}, {}])
+  const change = () => act(() => result.current.changeFriendship({id: 2, username: 'mona', ...before}))
+  await change()
+  expect(store.getState().relationships['mona']).toBeUndefined()
+  await change()
+  expect(store.getState().relationships['mona']).toEqual(after)
+  expect(sent).toEqual([request, request])
 })
 
 test.each([

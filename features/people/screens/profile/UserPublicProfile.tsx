@@ -6,6 +6,7 @@ import {ProfileOptions} from '@/features/people/ProfileOptions'
 import {useProfile} from '@/features/people/useProfile'
 import {UserProfileHeaderSceleton} from '@/features/people/UserProfileHeaderSceleton'
 import {Marketplace} from '@/features/shopping/Marketplace'
+import {useAppSelector} from '@/store'
 import {Screen} from '@/ui/frame/Screen'
 import {Loaded} from '@/ui/lists/Loaded'
 import type {ScreenProps} from '@/ui/screen'
@@ -21,6 +22,11 @@ const styles = StyleSheet.create({
 export function UserPublicProfile({route: {params}, navigation}: ScreenProps<'UserPublicProfileScreen'>) {
   const {username} = params
   const profile = useProfile(username, {isLoggedAsShown: true})
+  // One's own is known before the server answers.
+  const own = useAppSelector(({auth, profileInfo}) =>
+    auth.user?.username === username ? profileInfo.profile : undefined,
+  )
+  const shown = profile.record ?? (own ? {...own, username} : undefined)
   const [isMenuOpen, setIsMenuOpen] = useState(false)
   const reload = () => void profile.reload()
   const follow = async () => {
@@ -29,7 +35,7 @@ export function UserPublicProfile({route: {params}, navigation}: ScreenProps<'Us
   return (
     <Screen menu>
       <Loaded
-        record={profile}
+        record={{...profile, record: shown}}
         skeleton={<UserProfileHeaderSceleton />}
         missing={<ProfileMissing onBack={navigation.goBack} />}
       >
@@ -56,7 +62,7 @@ export function UserPublicProfile({route: {params}, navigation}: ScreenProps<'Us
       <ProfileOptions
         isOpen={isMenuOpen}
         onClose={() => setIsMenuOpen(false)}
-        profile={profile.record ?? {username}}
+        profile={shown ?? {username}}
         hasScreenshots
       />
     </Screen>
