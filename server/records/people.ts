@@ -55,8 +55,11 @@ export const maySee = (me: Member | undefined, {ownerId, visibility}: {ownerId: 
   return isOpen && !isHiddenFrom(me, ownerId)
 }
 
-const thingsOf = (me: Member | undefined, {id}: Member) =>
-  data.items.filter(item => item.ownerId === id && maySee(me, item)).length
+/** How much somebody has to show. A school owns nothing: its shop has what families sell for it. */
+const thingsOf = (me: Member | undefined, {id, role}: Member) =>
+  data.items.filter(
+    item => (role === 'SCHOOL' ? item.school?.id === id && !item.sold : item.ownerId === id) && maySee(me, item),
+  ).length
 
 /** A member's line in a list of people. */
 export const rowFor = (me: Member | undefined, member: Member) => {

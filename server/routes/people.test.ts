@@ -102,4 +102,6 @@ test('who is blocked finds nothing of whoever blocked them, but not the other wa
   expect((await call('POST', 'api/core/chats', {to: 'ada'}, ben)).status).toBe(422)
   expect((await call('GET', 'api/users/ben', undefined, ada)).data).toMatchObject({blocked: true})
   expect((await call('POST', 'api/relationships/followers/invitations', {username: 'ada'}, ben)).status).toBe(404)
+  await call('POST', 'api/users/ada/block', {}, ben)
+  expect(await found('api/core/blocks/sender', ben)).toContain('"ada"')
 })

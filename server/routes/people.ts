@@ -17,7 +17,7 @@ onOpen('getProfile', {
 
 type Asked = {params: {username: string}; query: URLSearchParams; me: Member | undefined}
 const people = (me: Member | undefined, ids: number[], query: URLSearchParams) => {
-  const found = ids.flatMap(id => data.members.filter(member => member.id === id && !isHiddenFrom(me, id)))
+  const found = ids.flatMap(id => data.members.filter(member => member.id === id))
   return page(found, query, member => rowFor(me, member))
 }
 /** Answers with some of the people round a member, who is named by user name or id. */
@@ -25,7 +25,12 @@ const around =
   (idsOf: (id: number) => number[]) =>
   ({params, query, me}: Asked) => {
     const member = withUsername(params.username) ?? data.members.find(({id}) => String(id) === params.username)
-    return people(me, idsOf(existing(member && !isHiddenFrom(me, member.id) && member, 'member').id), query)
+    const {id} = existing(member && !isHiddenFrom(me, member.id) && member, 'member')
+    return people(
+      me,
+      idsOf(id).filter(other => !isHiddenFrom(me, other)),
+      query,
+    )
   }
 const followersOf = (id: number) => data.follows.filter(({to}) => to === id).map(({from}) => from)
 const followedBy = (id: number) => data.follows.filter(({from}) => from === id).map(({to}) => to)
@@ -67,6 +72,7 @@ on('toggleUserBlock', {
 
 on('blocked', {
   GET: ({me, query}) => {
+    // Whoever has blocked me in turn stands here, too: nowhere else could I take my block back.
     const blocked = data.blocks.filter(({from}) => from === me.id).map(({to}) => to)
     return people(me, blocked, new URLSearchParams({page: query.get('page') ?? '1', per_page: '20'}))
   },
