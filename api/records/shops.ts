@@ -39,7 +39,7 @@ export type ProductLookup = {
   type?: ItemType
   brand?: {id: Id; name?: string; favorite?: boolean}
   actions?: {price_alert?: boolean; wishlist?: boolean}
-  price_alert?: {type?: string} | null
+  price_alert?: {type?: 'MONEY' | 'PERCENT' | 'ANY_SALE'} | null
 }
 
 /** A shop's product in one of its colours. */

@@ -143,11 +143,11 @@ const productPage = (product: ListedItem, more: Html | '') => {
     <button onclick="this.textContent = 'In your bag'">Add to bag</button>`
 }
 
-const cartPage = () => {
-  const lines = basket.map(([name, picture, price, sale]): CartProduct => ({
+const cartPage = (origin: string) => {
+  const lines = basket.map(([name, picture, price, sale, page]): CartProduct => ({
     name,
-    url: null,
-    image: picture && `/pictures/garments/${picture}.svg`,
+    url: page ? origin + page : null,
+    image: picture && `${origin}/pictures/garments/${picture}.svg`,
     price,
     sale_price: sale ?? null,
     currency: 'GBP',
@@ -172,8 +172,9 @@ const extras: Record<string, Html> = {
 pages.get('/shops/:shop/:page', (c, next) => {
   const shop = shopOf(c.req.param('shop'))
   if (!shop) return next()
-  const {pathname, search} = new URL(c.req.url)
-  if (pathname === '/shops/northline/cart') return Promise.resolve(c.html(shopFrame(shop, 'Your Bag', cartPage())))
+  const {origin, pathname, search} = new URL(c.req.url)
+  if (pathname === '/shops/northline/cart')
+    return Promise.resolve(c.html(shopFrame(shop, 'Your Bag', cartPage(origin))))
   const product = productAt(pathname + search)
   if (product) {
     const more = Object.hasOwn(extras, pathname) ? extras[pathname]! : ''

@@ -3,12 +3,13 @@ import {readFileSync} from 'node:fs'
 import type {GoneStatus} from '@/api/records/shops'
 import {data} from '../data'
 import {alterations, excludedUrl, hollin, returnsBrands, sorrelby, testUrls, tidlow} from '../fixtures/shops'
+import type {Member} from '../fixtures/members'
 import {check, choice, textOf} from '../input'
 import {keepPayment, sheetOf} from '../records/payments'
 import {detailsOf, productAt, productNamed, variantsOf} from '../records/shops'
-import {wishesFor} from '../records/wishes'
+import {alertOn, wishesFor} from '../records/wishes'
 import {existing} from '../refusals'
-import {ok, on, onOpen} from '../router'
+import {ok, on, onOpen, type Call} from '../router'
 
 const jquery = readFileSync('node_modules/jquery/dist/jquery.slim.min.js', 'utf8')
 /** Reads the basket of the shops that this server plays. */
@@ -20,13 +21,17 @@ if (lines.length) window.ReactNativeWebView.postMessage(JSON.stringify({
 }))`
 onOpen('getPageScripts', {GET: () => ({jquery, script})})
 
+const detailsFor = (me: Member | undefined, url: unknown, ref: string, isSimple: boolean) => {
+  const product = existing(productAt(textOf(url)) ?? productNamed(ref), 'product')
+  const items = isSimple ? [detailsOf(product)] : variantsOf(product)
+  return {items: items.map(one => ({...one, ...wishesFor(me, {product: {id: one.id ?? '', url: one.link}})}))}
+}
 onOpen('getShopProductDetails', {
-  POST: ({params: {ref}, body: {url, simple}, me}) => {
-    const product = existing(productAt(textOf(url)) ?? productNamed(ref), 'product')
-    const items = simple ? [detailsOf(product)] : variantsOf(product)
-    return {items: items.map(one => ({...one, ...wishesFor(me, {product: {id: one.id ?? '', url: one.link}})}))}
-  },
+  POST: ({params: {ref}, body: {url, simple}, me}) => detailsFor(me, url, ref, !!simple),
 })
+const inCart = ({query, me}: Pick<Call, 'query'> & {me?: Member}) =>
+  detailsFor(me, query.get('url'), textOf(query.get('id')), query.get('simple') === 'true')
+onOpen('getProductCart', {GET: inCart, POST: inCart})
 
 onOpen('searchProduct', {
   GET: ({query, me}) => {
@@ -34,7 +39,14 @@ onOpen('searchProduct', {
     const id = product.brand_id
     const brand =
       id === undefined ? undefined : {id, name: product.brand_name, favorite: !!me?.brands.includes(Number(id))}
-    return {id: product.id, type: product.type, brand, actions: {price_alert: true, wishlist: true}}
+    const alert = alertOn(me, {product})
+    return {
+      id: product.id,
+      type: product.type,
+      brand,
+      actions: {price_alert: true, wishlist: true},
+      price_alert: alert && {type: alert.type},
+    }
   },
 })
 

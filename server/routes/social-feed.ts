@@ -7,6 +7,7 @@ import {terms} from '../fixtures/search'
 import {influencers} from '../fixtures/social'
 import {blocks, entries, productsOn, shopped, swipeVideos, tabs} from '../fixtures/social-feed'
 import {textOf} from '../input'
+import {couponOn} from '../records/coupons'
 import {likesOf} from '../records/likes'
 import {next} from '../next'
 import {page} from '../page'
@@ -151,8 +152,9 @@ onOpen('getSocialSearchSuggestions', {
   },
 })
 
-onOpen('getProductVisibleOnVideo', {GET: ({params}) => ({items: productsOn(shopped[params.id] ?? 0)})})
-onOpen('getProductVisibleOnImage', {GET: () => ({items: productsOn(2)})})
+const shownProducts = (count: number) => ({items: productsOn(count).map(one => ({...one, ...couponOn(one)}))})
+onOpen('getProductVisibleOnVideo', {GET: ({params}) => shownProducts(shopped[params.id] ?? 0)})
+onOpen('getProductVisibleOnImage', {GET: () => shownProducts(2)})
 onOpen('getSocialSwipeVideos', {
   GET: ({me}) => ({
     video: next(me, 'videos', swipeVideos, 10).map(({id, author, video, video_thumbnail}) => ({

@@ -8,6 +8,7 @@ import {Touchable} from '../Touchable'
 
 type Props = {
   handleClick: () => void
+  disabled?: boolean
   /** What the panel shows: icons and texts. */
   text: ReactNode
   hint?: string
@@ -29,12 +30,12 @@ const useStyles = themed(theme => ({
 }))
 
 /** A wide grey button of the menus that come up from below. */
-export function SwipeGrayBtn({handleClick, text, hint, customStyles, customHintStyles}: Props) {
+export function SwipeGrayBtn({handleClick, disabled, text, hint, customStyles, customHintStyles}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
   return (
     <View style={[styles.box, customStyles]}>
-      <Touchable style={styles.panel} onPress={handleClick}>
+      <Touchable style={styles.panel} disabled={disabled} onPress={handleClick}>
         {text}
       </Touchable>
       {!!hint && (

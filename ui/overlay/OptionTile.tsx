@@ -12,6 +12,7 @@ type Props = {
   icon: ReactNode
   /** It turns against somebody, or takes something away. */
   isDanger?: boolean
+  disabled?: boolean
   onPress: () => void
 }
 
@@ -21,12 +22,13 @@ const styles = StyleSheet.create({
 })
 
 /** One of a few options that stand side by side in a sheet. */
-export function OptionTile({title, icon, isDanger, onPress}: Props) {
+export function OptionTile({title, icon, isDanger, disabled, onPress}: Props) {
   const translate = useTranslate()
   return (
     <SwipeGrayBtn
       customStyles={styles.tile}
       handleClick={onPress}
+      disabled={disabled}
       text={
         <View style={styles.content}>
           {icon}

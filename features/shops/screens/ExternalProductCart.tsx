@@ -15,8 +15,10 @@ import {colors} from '@/ui/theme/colors'
 import {space} from '@/ui/theme/themed'
 import {ShopView} from './browser/ShopView'
 import {CouponsBar} from './CouponsBar'
-import {isWebPage, openedWith} from './opened'
-import {ProductPanel} from './panel/ProductPanel'
+import {useFinds} from './history/useFinds'
+import {isWebPage, openedWith, pageAt} from './opened'
+import {WishSheet} from './overlay/WishSheet'
+import {ProductPanel, ReplaceablePanel} from './panel/ProductPanel'
 import {useProduct} from './panel/useProduct'
 import {useLookup} from './useLookup'
 import {useProductActions} from './useProductActions'
@@ -28,14 +30,18 @@ const styles = StyleSheet.create({shopNow: {paddingVertical: space.m}})
 export function ExternalProductCart({route, navigation}: ScreenProps<'ExternalProductCartScreen'>) {
   const {onGoBack} = route.params ?? {}
   const [opened] = useState(() => openedWith(route.params))
-  const {url, page, item, isBrowser, coupons, view} = opened
+  const {url, item, isBrowser, form, coupons, view} = opened
   const translate = useTranslate()
   const log = useLog()
   const product = useProduct(opened)
   const lookup = useLookup()
+  const finds = useFinds(opened)
+  // Another product may have taken the place of the first.
+  const page = pageAt(product.url)
   const actions = useProductActions(opened, product, lookup)
   // It stays as it was when the shop opened: colours that load late must not take the page away.
   const [shopPage, setShopPage] = useState(isBrowser ? page : undefined)
+  const Panel = form.hasMenus ? ReplaceablePanel : ProductPanel
   const isInShop = !!shopPage && !isBrowser
 
   const begin = useEffectEvent(() => {
@@ -54,7 +60,7 @@ export function ExternalProductCart({route, navigation}: ScreenProps<'ExternalPr
   const shopNow = () => {
     actions.log('Shop Now')
     const {link} = product.current ?? {}
-    setShopPage(link && isWebPage(link) ? link : page)
+    setShopPage(form.followsColour && link && isWebPage(link) ? link : page)
   }
   const shop = shopPage && (
     <ShopView
@@ -62,7 +68,8 @@ export function ExternalProductCart({route, navigation}: ScreenProps<'ExternalPr
       address={shopPage}
       actions={actions}
       lookup={lookup}
-      canWish={product.isFound && actions.canWish}
+      canWish={form.hasMenus || (product.isFound && actions.canWish)}
+      finds={finds}
       onClose={isBrowser ? undefined : () => setShopPage(undefined)}
     />
   )
@@ -86,7 +93,7 @@ export function ExternalProductCart({route, navigation}: ScreenProps<'ExternalPr
               shop
             ) : (
               <>
-                <ProductPanel url={url} product={product} actions={actions} />
+                <Panel product={product} actions={actions} />
                 {!!page && (
                   <View style={styles.shopNow}>
                     <VeskButton
@@ -101,12 +108,16 @@ export function ExternalProductCart({route, navigation}: ScreenProps<'ExternalPr
           }
         />
       )}
-      <ItemSheets
-        {...actions.sheet}
-        view={isInShop ? 'PRODUCT_DETAILS_BROWSER' : 'PRODUCT_DETAILS'}
-        onChange={product.change}
-        onClosed={actions.closeSheet}
-      />
+      {form.hasMenus ? (
+        <WishSheet actions={actions} product={product} lookup={lookup} view={view} />
+      ) : (
+        <ItemSheets
+          {...actions.sheet}
+          view={isInShop ? 'PRODUCT_DETAILS_BROWSER' : 'PRODUCT_DETAILS'}
+          onChange={product.change}
+          onClosed={actions.closeSheet}
+        />
+      )}
       {actions.shared && (
         <ShareModal
           {...actions.shared}

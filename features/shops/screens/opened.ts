@@ -3,8 +3,15 @@ import type {Id} from '@/api/route'
 import {webAddress} from '@/platform/address'
 import type {Params} from '@/ui/screen'
 import type {ShopItem} from '../routes'
+import {forms, type Form} from './forms'
 
 export const isWebPage = (url: string) => /^https?:\/\//i.test(url) && URL.canParse(url)
+
+/** The page that a shop can show at an address. */
+export const pageAt = (url?: string | null) => {
+  const page = url ? webAddress(url) : undefined
+  return page && isWebPage(page) ? page : undefined
+}
 
 /** What the page was opened with. */
 export type Opened = {
@@ -15,6 +22,8 @@ export type Opened = {
   /** The same as a page that can be shown. */
   page?: string
   type: string
+  /** How the page behaves as it was opened. */
+  form: Form
   /** Only the page, without what is known of a product. */
   isBrowser: boolean
   fromTestScreen: boolean
@@ -24,16 +33,16 @@ export type Opened = {
 
 /** Links bring texts, or nothing at all. */
 export const openedWith = (params: Partial<Params<'ExternalProductCartScreen'>> = {}): Opened => {
-  const {selectedItem, couponData, sessionActionView, hideBottomBar, fromTestScreen} = params
+  const {selectedItem, couponData, sessionActionView, hideBottomBar, form, fromTestScreen} = params
   const item = typeof selectedItem === 'object' ? selectedItem : {}
   const {id, url} = item
-  const page = url ? webAddress(url) : undefined
   return {
     item,
     id,
     url,
-    page: page && isWebPage(page) ? page : undefined,
+    page: pageAt(url),
     type: item.type ?? 'FEED_ITEM',
+    form: forms[form === 'overlay' ? form : 'page'],
     isBrowser: !!hideBottomBar,
     fromTestScreen: !!fromTestScreen,
     coupons: typeof couponData === 'object' ? couponData : undefined,

@@ -19,8 +19,10 @@ import {colors} from '@/ui/theme/colors'
 import {size, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {useCheckAuth} from '@/ui/useCheckAuth'
+import type {FindsOfVisit} from '../history/useFinds'
 import {getDomain} from '../history/saved'
 import type {Opened} from '../opened'
+import {BrowserMenus} from '../overlay/BrowserMenus'
 import type {Lookup} from '../useLookup'
 import {useScreenshots} from '@/lib/useScreenshots'
 import type {ProductActions} from '../useProductActions'
@@ -34,6 +36,7 @@ type Props = {
   lookup: Lookup
   /** Wishlist and price alert are offered. */
   canWish: boolean
+  finds: FindsOfVisit
   /** Leads back to the product. Without it there is only the page. */
   onClose?: () => void
 }
@@ -54,16 +57,20 @@ const isAt = (url: string, domain: string) => !!domain && url.includes(domain)
 const white = {color: colors.white}
 
 /** A shop's own pages, with what the app can do there around them. */
-export function ShopView({opened, address, actions, lookup, canWish, onClose}: Props) {
+export function ShopView({opened, address, actions, lookup, canWish, finds, onClose}: Props) {
   const translate = useTranslate()
   const checkAuthHandler = useCheckAuth()
   const {copy} = useShareLink()
-  const {frame, place, isLoading, events} = useShopBrowser(opened, address, lookup)
+  const browser = useShopBrowser(opened, address, lookup, finds)
+  const {frame, place, isLoading, events, product} = browser
   useLayer(onClose)
   const {url, canGoBack, canGoForward} = place
   useScreenshots(() => void actions.shareAddress(url))
   const domain = getDomain(url) ?? ''
   const brand = lookup.found?.brand
+  const {hasMenus} = opened.form
+  const pageOnShow = () => ({url, product, message: browser.lastMessage()})
+  const wish = (sheet: 'wishlist' | 'alert') => actions.open(sheet, hasMenus ? pageOnShow() : undefined)
   const isOwn = isAt(url, config.ownDomain) || isAt(url, config.searchDomain)
   return (
     <View style={styles.all}>
@@ -86,12 +93,14 @@ export function ShopView({opened, address, actions, lookup, canWish, onClose}: P
             <IconButton label="Copy link" onPress={() => void copy(url)}>
               <LinkIcon {...white} />
             </IconButton>
-            <IconButton label="Share" onPress={() => void actions.shareAddress(url)}>
-              <ShareIcon {...white} />
-            </IconButton>
+            {!hasMenus && (
+              <IconButton label="Share" onPress={() => void actions.shareAddress(url)}>
+                <ShareIcon {...white} />
+              </IconButton>
+            )}
           </>
         )}
-        {brand && (
+        {brand && !hasMenus && (
           <IconButton
             label="Follow brand"
             of={brand.name}
@@ -100,6 +109,17 @@ export function ShopView({opened, address, actions, lookup, canWish, onClose}: P
           >
             <HeartIcon {...white} filled={brand.favorite} />
           </IconButton>
+        )}
+        {hasMenus && (
+          <BrowserMenus
+            url={url}
+            pageOnShow={pageOnShow}
+            hasProduct={!!product}
+            actions={actions}
+            lookup={lookup}
+            finds={finds}
+            go={to => frame.current?.go(to)}
+          />
         )}
       </View>
       <View style={styles.page}>
@@ -120,12 +140,12 @@ export function ShopView({opened, address, actions, lookup, canWish, onClose}: P
           )}
           {canWish && (
             <View style={styles.right}>
-              <Touchable style={styles.button} onPress={() => actions.open('alert')}>
+              <Touchable style={styles.button} onPress={() => wish('alert')}>
                 <Text type="name" tone="white">
                   {translate('Price Alert')}
                 </Text>
               </Touchable>
-              <Touchable style={styles.button} onPress={() => actions.open('wishlist')}>
+              <Touchable style={styles.button} onPress={() => wish('wishlist')}>
                 <Text type="name" tone="white">
                   {translate('Wishlist')}
                 </Text>

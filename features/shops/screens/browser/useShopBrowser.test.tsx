@@ -21,7 +21,7 @@ test('the brand to follow is that of the page on show, also after the way back, 
   const opened = openedWith({selectedItem: {url: `${shop}/coat`, name: 'Coat'}})
   const useShop = () => {
     const lookup = useLookup()
-    return {lookup, browser: useShopBrowser(opened, `${shop}/coat`, lookup)}
+    return {lookup, browser: useShopBrowser(opened, `${shop}/coat`, lookup, {see: () => {}, fillBasket: () => {}})}
   }
   const {result, unmount} = renderHook(useShop, {wrapper: withStore()})
 

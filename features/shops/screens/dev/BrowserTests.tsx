@@ -13,7 +13,7 @@ export function BrowserTests() {
   const {send} = useServer()
   const [isReady, setIsReady] = useState(false)
   const clear = useEffectEvent(() => send('POST', api.clearAdminJsProductViewErrors))
-  useEffect(() => void clear().then(() => setIsReady(true)), [])
+  useEffect(() => void clear().then(answer => setIsReady(answer.ok || !answer.popup)), [])
   const {record} = useRecord(isReady ? api.getBrowserTestUrls : undefined)
   return <TestPages urls={record?.filter(url => !excludedFragments.some(part => url.includes(part)))} />
 }

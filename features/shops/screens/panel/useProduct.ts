@@ -8,25 +8,25 @@ import type {Opened} from '../opened'
 import {fromItem, shownOf, withChanges, withVariants, type Known} from './variants'
 
 /** The product that the page was opened with. What the opener knew of it stands until more is known. */
-export const useProduct = ({item, id, url, type, isBrowser}: Opened) => {
-  const {api, send} = useServer()
+export const useProduct = ({item, id, url, type, isBrowser, form}: Opened) => {
+  const server = useServer()
   const latest = useLatest()
   const isAsked = !isBrowser && type !== 'GOOGLE_ITEM' && !!url && id !== undefined
   const [known, setKnown] = useState<Known>({info: fromItem(item), variants: []})
+  /** A similar one can take the place of the first. */
+  const [subject, setSubject] = useState({type, id, url})
   const [isLoading, setIsLoading] = useState(isAsked)
   const [isFound, setIsFound] = useState(false)
 
-  const ask = (address: string, simple: boolean) =>
-    send('POST', api.getShopProductDetails(type, id!), {body: {url: address, simple}, repeats: true})
-
-  const loadVariants = async (address: string) => {
+  const loadVariants = async (address: string, of = subject) => {
     setIsLoading(true)
-    const answer = await latest(ask(address, false))
+    const answer = await latest(form.askColours(server, of, address))
     if (!answer) return
     setIsLoading(false)
-    if (answer.ok) setKnown(now => withVariants(now, answer.data.items ?? []))
+    if (answer.ok) setKnown(now => withVariants(now, answer.data.items ?? [], form.takesSingle))
   }
-  const read = (answer: Awaited<ReturnType<typeof ask>>) => {
+  const read = (answer?: Awaited<ReturnType<typeof form.askProduct>>) => {
+    if (!answer) return
     const {items, item: single} = answer.ok ? answer.data : {}
     const found = items?.[0] ?? single
     setIsFound(!!found)
@@ -36,7 +36,7 @@ export const useProduct = ({item, id, url, type, isBrowser}: Opened) => {
     else setIsLoading(false)
   }
   const load = useEffectEvent(() => {
-    if (isAsked) void ask(url, true).then(read)
+    if (isAsked) void latest(form.askProduct(server, subject, url)).then(read)
   })
   useEffect(() => load(), [])
 
@@ -46,12 +46,22 @@ export const useProduct = ({item, id, url, type, isBrowser}: Opened) => {
     variants: known.variants,
     current,
     isLoading,
+    /** Its page in the shop, whichever colour is chosen. */
+    url: subject.url,
     /** The server knows it. */
     isFound: isFound || !!current,
     choose: (at: number) => {
       setKnown(now => ({...now, chosen: at}))
       const {variants_missing_info: isShort, link} = known.variants[at] ?? {}
       if (isShort && link) void loadVariants(link)
+    },
+    /** Shows another product in place of this one. */
+    replace: (other: ListedItem) => {
+      const next = {type: other.type ?? 'FEED_ITEM', id: other.id, url: other.url ?? undefined}
+      setSubject(next)
+      setKnown({info: {...other, link: undefined}, variants: []})
+      setIsFound(true)
+      if (next.url) void loadVariants(next.url, next)
     },
     change: (changedId?: Id, changes?: Partial<ListedItem>) => {
       if (changedId !== undefined && changes) setKnown(now => withChanges(now, changedId, changes))

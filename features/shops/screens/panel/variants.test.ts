@@ -10,7 +10,7 @@ test.each([
   ['one page is one variant', [{...black, main: true}, black, green], 2, 0],
   ['without a main one none is chosen', [black, green], 2, undefined],
 ])('of the colours that come, %s', (_, loaded, count, chosen) => {
-  const known = withVariants(none, loaded)
+  const known = withVariants(none, loaded, true)
   expect([known.variants.length, known.chosen]).toEqual([count, chosen])
 })
 

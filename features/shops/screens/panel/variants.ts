@@ -24,10 +24,10 @@ export const fromItem = ({id, url, type, name, price, sale_price, currency, img}
   img,
 })
 
-/** The colours that came, one for each page, and which of them the opened page shows. */
-export const withVariants = (known: Known, loaded: readonly ProductVariant[]): Known => {
+/** The colours that came, one for each page, and which of them the opened page shows; a single one may count as that. */
+export const withVariants = (known: Known, loaded: readonly ProductVariant[], takesSingle: boolean): Known => {
   const variants = loaded.filter(({link}, at) => loaded.findIndex(one => one.link === link) === at)
-  const main = variants.length === 1 ? 0 : variants.findIndex(one => one.main)
+  const main = takesSingle && variants.length === 1 ? 0 : variants.findIndex(one => one.main)
   return {...known, variants, chosen: main < 0 ? undefined : main}
 }
 

@@ -50,7 +50,7 @@ const productOf = (told: Fields): PageProduct | undefined => {
   }
 }
 
-const parsed = (data: string): unknown => {
+export const parsed = (data: string): unknown => {
   try {
     return JSON.parse(data)
   } catch {
