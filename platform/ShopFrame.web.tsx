@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react'
 
+import {entries} from './backSteps'
 import type {ShopFrameHandle, ShopFrameProps, ShopPlace} from './ShopFrame'
 
 export type {ShopFrameHandle, ShopFrameProps, ShopPlace}
@@ -39,6 +40,8 @@ function Frame({ref, url, title, onStart, onLoad, onMove, onMessage}: ShopFrameP
   const go = (address: string) => {
     const page = frame.current?.contentWindow
     if (!page || !/^https?:/i.test(address)) return
+    // A sheet that has just closed takes its entry out of the history, and this page would go with it.
+    if (!entries.areSettled()) return void setTimeout(() => go(address), 50)
     clearTimeout(timer.current)
     visit.current.isAsked = true
     setAsked(address)

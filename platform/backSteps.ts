@@ -27,6 +27,9 @@ export const onLayers = (listener: () => void) => {
   tell = listener
 }
 
+/** Whether the history has an entry for each step by now. Only browsers take a moment for that. */
+export const entries = {areSettled: () => true}
+
 /** All that Back closes, one after the other, from the last: the screens above the first, and what lies on each. */
 export const backSteps = ({getRootState, dispatch}: Navigation): Layer[] => {
   const screens = getRootState()?.routes ?? []

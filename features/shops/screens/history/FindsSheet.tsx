@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {FlatList, StyleSheet, View} from 'react-native'
 
 import {useServer} from '@/api/useServer'
-import {VeskButton} from '@/ui/forms/VeskButton'
+import {Button} from '@/ui/forms/Button'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {hangerDrawing} from '@/ui/icons/drawings'
 import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
@@ -19,7 +19,7 @@ type ContentProps = {
   /** The one to begin with. */
   tab: FindsTab
   finds: FindsOfVisit
-  go: (url: string) => void
+  onOpen: (url: string) => void
   onClose: () => void
 }
 
@@ -35,7 +35,7 @@ const tabs = [
   {key: 'history', title: 'History'},
 ] as const
 
-function Content({tab, finds, go, onClose}: ContentProps) {
+function Content({tab, finds, onOpen, onClose}: ContentProps) {
   const translate = useTranslate()
   const isStillHere = useIsStillHere()
   const {once} = useServer()
@@ -54,13 +54,7 @@ function Content({tab, finds, go, onClose}: ContentProps) {
       contentContainerStyle={styles.list}
       ListHeaderComponent={
         key === 'history' && finds.lists.history.length ? (
-          <VeskButton
-            type="grey"
-            size="small"
-            title={translate('Clear history')}
-            customStyles={styles.clear}
-            onPress={finds.clearHistory}
-          />
+          <Button kind="smallSecond" title="Clear history" style={styles.clear} onPress={finds.clearHistory} />
         ) : null
       }
       ListEmptyComponent={
@@ -73,16 +67,7 @@ function Content({tab, finds, go, onClose}: ContentProps) {
           onClick={onClose}
         />
       }
-      renderItem={({item}) => (
-        <FindTile
-          find={item}
-          onOpen={url => {
-            go(url)
-            onClose()
-          }}
-          onToggle={() => finds.toggle(key, item.id)}
-        />
-      )}
+      renderItem={({item}) => <FindTile find={item} onOpen={onOpen} onToggle={() => finds.toggle(key, item.id)} />}
     />
   )
   return (
@@ -106,14 +91,28 @@ function Content({tab, finds, go, onClose}: ContentProps) {
   )
 }
 
-type Props = Omit<ContentProps, 'tab'> & {
+type Props = Pick<ContentProps, 'finds' | 'onClose'> & {
+  /** Goes to a page, once the sheet is gone. */
+  go: (url: string) => void
   /** The sheet is open while there is one. */
   tab?: FindsTab
 }
 
 /** The latest basket and the products seen in a shop, to go back to or to take over into the wardrobe. */
-export const FindsSheet = ({tab, ...props}: Props) => (
-  <BottomSheet label="Browsing History" isOpen={!!tab} onClose={props.onClose} height={500} dragBy="handle">
-    {tab && <Content tab={tab} {...props} />}
-  </BottomSheet>
-)
+export function FindsSheet({tab, finds, go, onClose}: Props) {
+  const [next, setNext] = useState<string>()
+  const closed = () => {
+    onClose()
+    setNext(undefined)
+    if (next) go(next)
+  }
+  const open = (url: string) => {
+    setNext(url)
+    onClose()
+  }
+  return (
+    <BottomSheet label="Browsing History" isOpen={!!tab} onClose={closed} height={500} dragBy="handle">
+      {tab && <Content tab={tab} finds={finds} onOpen={open} onClose={onClose} />}
+    </BottomSheet>
+  )
+}
