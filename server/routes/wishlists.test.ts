@@ -39,6 +39,14 @@ test.each(['PUT', 'DELETE'])("%s on another one's wishlist is a failure that the
   expect(answer).toEqual({status: 404, data: {message: 'This wishlist does not exist.'}})
 })
 
+test.each(['Price Alerts', 'default'])('no wishlist can be called %s, which the app hides', async collection_name => {
+  const body = {collection_name, visibility: 'PRIVATE'}
+  const ada = await tokenOf('ada')
+  const lists = 'api/core/wishlist/collections'
+  expect(await call('POST', lists, body, ada)).toMatchObject({status: 422})
+  expect(await call('PUT', `${lists}/801`, body, ada)).toMatchObject({status: 422})
+})
+
 test("nobody takes a wish out of another one's wishlist", async () => {
   const wishes = () => data.wishlists.find(({id}) => id === 841)!.wishes
   const before = wishes().length

@@ -14,6 +14,13 @@ import {alertsOf, checkedFor, collectionFor, maySeeList, unwish, wish, wishFor} 
 
 const ownList = (me: Member, id: string) => ownRecord(me, data.wishlists, id, 'wishlist')
 
+/** The server keeps two names for lists of its own: under them the app would hide what a member makes. */
+const listNameOf = (value: unknown) => {
+  const name = nameOf(value)
+  if (name === alertList || name === 'default') throw new Refusal(422, {message: 'This name cannot be used.'})
+  return name
+}
+
 const alertsListOf = (me: Member) => {
   const known = data.wishlists.find(({ownerId, name}) => ownerId === me.id && name === alertList)
   return known ?? makeList(me, alertList, 'PRIVATE')
@@ -94,7 +101,7 @@ onOpen('wishlistCollections', {
 })
 on('wishlistCollections', {
   POST: ({body, me}) => {
-    const {id} = makeList(me, nameOf(body.collection_name), audienceOf(body.visibility))
+    const {id} = makeList(me, listNameOf(body.collection_name), audienceOf(body.visibility))
     return {...ok, id}
   },
 })
@@ -106,7 +113,7 @@ on('wishlistCollection', {
   },
   PUT: ({params, body, me}) => {
     const list = ownList(me, params.id)
-    Object.assign(list, {name: nameOf(body.collection_name), visibility: audienceOf(body.visibility)})
+    Object.assign(list, {name: listNameOf(body.collection_name), visibility: audienceOf(body.visibility)})
     return ok
   },
   DELETE: ({params, me}) => {

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 
 import {IconButton} from '@/ui/forms/IconButton'
 import {useAppSize} from '@/ui/frame/useAppSize'
@@ -9,7 +9,7 @@ import {Image} from '@/ui/images/Image'
 import {imageConstants} from '@/ui/images/imageConstants'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {radius, space, themed} from '@/ui/theme/themed'
+import {radius, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import type {priceLine} from './priceLine'
 
@@ -24,17 +24,16 @@ type Props = {
   children?: ReactNode
 }
 
-const useStyles = themed(() => ({
+const styles = StyleSheet.create({
   picture: {width: '100%', aspectRatio: 1, borderRadius: radius.picture, backgroundColor: colors.picture},
   texts: {paddingTop: space.s},
   prices: {flexDirection: 'row', gap: space.m, minHeight: 16},
   struck: {textDecorationLine: 'line-through'},
   menu: {position: 'absolute', top: -4, right: -4},
-}))
+})
 
 /** A product in a `Strip`, with its price below. */
 export function ProductTile({name, picture, line, onPress, onMenu, children}: Props) {
-  const styles = useStyles()
   const translate = useTranslate()
   const {width} = useAppSize()
   const label = [name || translate('Item'), line?.price, line?.target].filter(Boolean).join(', ')
