@@ -15,7 +15,7 @@ type Props = {
 }
 
 const styles = StyleSheet.create({
-  bar: {flexGrow: 0},
+  bar: {flexGrow: 0, flexShrink: 0},
   row: {gap: space.l, paddingHorizontal: space.page},
   tab: {minHeight: size.touch, justifyContent: 'center'},
   line: {height: 3, marginTop: space.s},

@@ -90,7 +90,11 @@ export function Discover({route}: ScreenProps<'DiscoverScreen'>) {
 
   return (
     <Screen menu>
-      <Touchable style={styles.bar} onPress={() => navigate('MainScreen')}>
+      <Touchable
+        style={styles.bar}
+        aria-label={brand && `${translate('Search')}, ${brand.name}`}
+        onPress={() => navigate('MainScreen')}
+      >
         <SearchIcon size={18} />
         <Text type="body" numberOfLines={1}>
           {translate(brand?.name ?? 'Search items, brands, users')}
