@@ -129,6 +129,13 @@ test.describe('a member', () => {
     await openShop()
     await expect.poll(() => [...data.gone]).toEqual([['/shops/resale/sold', 'SOLD']])
   })
+
+  test('hears in a shop of the coupons of its brand', async ({page}) => {
+    await page.goto('/HomeScreen/?push=1&phrase=northline')
+    await page.getByRole('button').filter({hasText: '-20%'}).first().click()
+    await button(page, 'Northline: a fifth off all shoes').click()
+    await expect(page.getByRole('button', {name: /^Shoes for Less/})).toBeVisible()
+  })
 })
 
 test.describe('in the shop browser above another page', () => {

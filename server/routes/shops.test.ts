@@ -59,6 +59,19 @@ test('a product of a shop comes with its colours, and with what the member wants
   expect(loaded.find(({main}) => main)).toMatchObject({color: 'Green', price: 120, wishlist: false})
 })
 
+test('the shop browser above another page gets the same, for an empty form', async () => {
+  const ask = async (method: string, simple: boolean, body?: FormData) => {
+    const url = encodeURIComponent(address() + coat)
+    const answer = await fetch(`${address()}/api/products/cart/FEED_ITEM?id=7101&url=${url}&simple=${simple}`, {
+      method,
+      body,
+    })
+    return ((await answer.json()) as ProductDetails).items
+  }
+  expect(await ask('GET', true)).toEqual(await details(coat, true))
+  expect(await ask('POST', false, new FormData())).toEqual(await details(coat, false))
+})
+
 test.each([
   [coat, 200, 'Northline'],
   ['/shops/northline/scarf', 200, 'Harbour'],

@@ -98,7 +98,10 @@ export const useShopBrowser = (
         setProduct(undefined)
       },
       onMove: (now: ShopPlace) => {
-        if (!now.url || isWebPage(now.url)) setPlace(now)
+        if (now.url && !isWebPage(now.url)) return
+        // Some shops change the page without loading another.
+        if (now.url !== place.url) setProduct(undefined)
+        setPlace(now)
       },
       onLoad: (url: string) => {
         setIsLoading(false)
