@@ -1,5 +1,7 @@
 import type {PageInfo} from '@/api/records/common'
 
-/** Whether the server has more rows than are on show, or hasn't said yet. */
-export const hasMore = ({items, answer}: {items: readonly unknown[]; answer?: {info: PageInfo}}) =>
-  !answer || items.length < answer.info.total_items
+type Listed = {items: readonly unknown[]; answer?: {info: PageInfo}; hasFailed: boolean}
+
+/** Whether the server has more rows than are on show, or will yet say so. */
+export const hasMore = ({items, answer, hasFailed}: Listed) =>
+  answer ? items.length < answer.info.total_items : !hasFailed

@@ -6,7 +6,7 @@ import {check, sumOf, textOf} from '../input'
 import {isActive, isGone, visibleItems} from '../records/items'
 import {addMessage, tell} from '../records/messages'
 import {carriersIn, offerWith} from '../records/offers'
-import {withUsername} from '../records/people'
+import {isHiddenFrom, withUsername} from '../records/people'
 import {existing, Refusal} from '../refusals'
 import {ok, on} from '../router'
 
@@ -20,6 +20,7 @@ on('presell', {
     // One of the two owns the item, whoever names the price.
     if (recipient.id === me.id || ![recipient.id, me.id].includes(item.ownerId))
       throw new Refusal(422, {message: 'This member cannot get an offer for this item.'})
+    if (isHiddenFrom(me, recipient.id)) throw new Refusal(422, {message: 'You can no longer write to this member.'})
     if (isGone(item) || !isActive(item, 'resell')) throw new Refusal(422, {message: 'This item is not for sale.'})
     const price = sumOf(body.price)
     check({name: !(price > 0) && 'Please enter a price.'})

@@ -40,7 +40,8 @@ export const useChat = (id: Id, echo?: Echo) => {
     if (answer) opened(answer.count_read_notifications)
   }, [answer])
 
-  const isBusy = list.isLoading || list.isLoadingMore || list.isRefreshing
+  // Only the chat itself marks as read what came before.
+  const isBusy = record.isLoading || list.isLoading || list.isLoadingMore || list.isRefreshing
   const countAnew = useEffectEvent(loadCounts)
   useEffect(() => {
     if (!isBusy) void countAnew()
