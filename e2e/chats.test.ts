@@ -124,6 +124,12 @@ test('the inbox loses nothing when a notification is removed, and its badge goes
   await expect(page.getByText('2', {exact: true})).toHaveCount(0)
 
   await page.getByRole('tab', {name: 'Notifications'}).click()
+  // The member's token goes to no other server.
+  const asked: string[] = []
+  page.on('request', request => asked.push(request.url()))
+  await page.getByRole('button', {name: 'Open', exact: true}).click()
+  await expect(page.getByText('Something went wrong!')).toBeVisible()
+  expect(asked.filter(url => url.includes('gifts.example.test'))).toEqual([])
   await page.getByRole('button', {name: 'Edit'}).click()
   await page.getByRole('checkbox', {name: /lea wants to be your friend/}).click()
   await page.getByRole('button', {name: 'Remove (1)'}).click()

@@ -60,6 +60,8 @@ export type SwipeVideo = {
   id: Id
   video?: string | null
   video_thumbnail?: string | null
+  /** Has the video where the record itself hasn't. */
+  target?: {video?: string | null; video_thumbnail?: string | null}
   user?: SocialAuthor
   /** What a guide is called. */
   blockTitle?: string

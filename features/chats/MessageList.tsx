@@ -1,6 +1,7 @@
 import {useEffect, useRef, type ReactElement, type ReactNode} from 'react'
 import {FlatList, StyleSheet, View} from 'react-native'
 
+import {timeAgo} from '@/lib/dates'
 import type {ShownList} from '@/ui/lists/shownList'
 import {useRows} from '@/ui/lists/useRows'
 import {space} from '@/ui/theme/themed'
@@ -22,7 +23,7 @@ type Props<T> = {
   /** The picture of a message's author, where it doesn't come along. */
   avatarOf?: (message: T) => string | null | undefined
   /** Opens what can be done with a message of one's own. */
-  onHold?: (message: T) => void
+  onHold?(message: T): void
 }
 
 const styles = StyleSheet.create({list: {flex: 1}, rows: {paddingVertical: space.m}})
@@ -65,18 +66,22 @@ export function MessageList<T extends AnyMessage>({list, kind, isOwn, head, abov
           {ListFooterComponent}
         </>
       }
-      renderItem={({item, index}) => (
-        <MessageRow
-          key={item.id}
-          message={item}
-          place={placeOf(data, index, kind)}
-          kind={kind}
-          isOwn={isOwn(item)}
-          card={above?.(item)}
-          avatar={avatarOf?.(item)}
-          onHold={onHold && isOwn(item) && !item.swap_request_item ? () => onHold(item) : undefined}
-        />
-      )}
+      renderItem={({item, index}) => {
+        const place = placeOf(data, index, kind)
+        return (
+          <MessageRow
+            key={item.id}
+            {...place}
+            message={item}
+            time={place.showsTime ? timeAgo(item.created_at) : undefined}
+            kind={kind}
+            isOwn={isOwn(item)}
+            card={above?.(item)}
+            avatar={avatarOf?.(item)}
+            onHold={isOwn(item) && !item.swap_request_item ? onHold : undefined}
+          />
+        )
+      }}
     />
   )
 }

@@ -87,6 +87,15 @@ test('photos travel as texts, and whoever has blocked a member is not written to
   expect((await send({message: 'Hello?'})).status).toBe(422)
 })
 
+test('only its author deletes a message', async () => {
+  const remove = async (name: string, id: number) =>
+    (await call('DELETE', `api/core/chats/1/messages/${id}`, undefined, await tokenOf(name))).status
+  const last = data.chats.find(({id}) => id === 1)!.messages.at(-1)!
+  expect([await remove('ada', last.id), await remove('ivy', last.id), await remove('gia', last.id)]).toEqual([
+    404, 404, 200,
+  ])
+})
+
 test('notifications are read and removed one by one, some or all', async () => {
   const ada = await tokenOf('ada')
   const tell = (path: string, body?: object) => call('POST', `api/core/notifications/${path}`, body, ada)

@@ -1,7 +1,6 @@
-import type {ReactNode} from 'react'
+import {memo, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 
-import {timeAgo} from '@/lib/dates'
 import {isLink} from '@/lib/isLink'
 import {openOutside} from '@/platform/openOutside'
 import {useAppSelector} from '@/store'
@@ -17,17 +16,18 @@ import {MessagePhotos} from './MessagePhotos'
 import {authorOf, cornersOf, type AnyMessage, type ChatKind, type Place} from './placing'
 import {SupportBadge} from './SupportBadge'
 
-type Props = {
+type Props = Place & {
   message: AnyMessage
-  place: Place
   kind: ChatKind
   isOwn: boolean
   /** What was shared, offered or proposed with it. */
   card?: ReactNode
   /** Replaces the picture that came with the message. */
   avatar?: string | null
+  /** How long ago it was sent. */
+  time?: string
   /** Opens what can be done with the message. */
-  onHold?: () => void
+  onHold?(message: AnyMessage): void
 }
 
 const styles = StyleSheet.create({
@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
 const reach = {top: 5, bottom: 5}
 
 /** Whose message it is, beside the last one of a run. */
-function Author({message, isLast, kind, avatar, showsTime}: Props & Place) {
+function Author({message, isLast, kind, avatar, showsTime}: Props) {
   const navigate = useNavigate()
   const me = useAppSelector(state => state.auth.user?.username)
   const {username, role, avatar: sent} = authorOf(message)
@@ -62,18 +62,19 @@ function Author({message, isLast, kind, avatar, showsTime}: Props & Place) {
   )
 }
 
-function Bubble({message, place, kind, isOwn, onHold}: Props) {
+function Bubble({message, run, kind, isOwn, onHold}: Props) {
   const text = message.message
+  const hold = onHold && (() => onHold(message))
   const opens = kind !== 'discussion' && isLink(text)
   const isSupport = authorOf(message).role === 'ADMIN'
   return (
     <Touchable
-      style={[styles.bubble, isSupport && styles.support, cornersOf(place.run, isOwn)]}
+      style={[styles.bubble, isSupport && styles.support, cornersOf(run, isOwn)]}
       role={opens ? 'link' : 'button'}
       hitSlop={reach}
       delayLongPress={100}
-      onLongPress={onHold}
-      onPress={opens ? () => void openOutside(text.trim()) : onHold}
+      onLongPress={hold}
+      onPress={opens ? () => void openOutside(text.trim()) : hold}
     >
       <Text type="body" tone={isSupport ? 'white' : 'ink'} style={opens && styles.link}>
         {text}
@@ -82,20 +83,20 @@ function Bubble({message, place, kind, isOwn, onHold}: Props) {
   )
 }
 
-/** One message, with the day above the first one of each. */
-export function MessageRow(props: Props) {
-  const {message, place, kind, isOwn, card} = props
+/** One message, with the day above the first one of each. A list draws all its rows again at each step of a scroll: this one only if it differs. */
+export const MessageRow = memo(function MessageRow(props: Props) {
+  const {message, isLast, day, time, kind, isOwn, card} = props
   const translate = useTranslate()
   const answered = message.swap_request_item && message.swap_request_item.status !== 'NEW'
   return (
-    <View style={{paddingBottom: place.isLast ? 8 : 2}}>
-      {!!place.day && (
+    <View style={{paddingBottom: isLast ? 8 : 2}}>
+      {!!day && (
         <Text type="note" tone={kind === 'discussion' ? 'main' : 'secondary'} style={styles.day}>
-          {place.day}
+          {day}
         </Text>
       )}
       <View style={[styles.row, isOwn && styles.own]}>
-        {!isOwn && <Author {...props} {...place} />}
+        {!isOwn && <Author {...props} />}
         <View style={[styles.column, isOwn && styles.ownColumn]}>
           {message.isDeleted ? (
             <Text type="note" tone="secondary">
@@ -108,13 +109,13 @@ export function MessageRow(props: Props) {
               {!!message.message && !answered && <Bubble {...props} />}
             </>
           )}
-          {place.showsTime && (
+          {!!time && (
             <Text type="note" tone="secondary" style={styles.time}>
-              {timeAgo(message.created_at)}
+              {time}
             </Text>
           )}
         </View>
       </View>
     </View>
   )
-}
+})

@@ -45,16 +45,17 @@ const shade = ['transparent', colors.onPicture] as const
 /** One video of the run, with whose it is. */
 export function SwipePage({video, height, isPlaying, muted, withActions, onProgress, onAuthor}: Props) {
   const me = useAppSelector(({auth}) => auth.user?.username)
-  const {user = {}, blockTitle} = video
+  const {user = {}, blockTitle, target} = video
+  const uri = video.video || target?.video
   const {id, type, username} = user
   const canFollow = !!id && !!type && type !== 'VESK' && username !== me
   return (
     <View style={[styles.page, {height}]}>
-      {!!video.video && (
+      {!!uri && (
         <View style={styles.video}>
           <PosterClip
-            uri={video.video}
-            poster={video.video_thumbnail}
+            uri={uri}
+            poster={video.video_thumbnail || target?.video_thumbnail}
             isPlaying={isPlaying}
             isMuted={muted}
             isWhole
