@@ -42,12 +42,15 @@ test.describe('a member', () => {
   })
 })
 
-test('a guest sees the guide by its link, plays its stories, and is led to the sign-up where an account is needed', async ({
-  page,
-}) => {
+test('a guest plays the stories of the guide, and needs an account for pages outside', async ({page}) => {
+  await page.route('**/api/core/guide?*', route => route.fulfill({status: 500, json: {}}), {times: 1})
   await page.goto('/MenuScreen/?push=1')
+  await page.getByRole('button', {name: 'Try again'}).click()
   await page.getByRole('button', {name: 'How VESK Works'}).click()
   await page.getByRole('button', {name: 'Close'}).click()
-  await page.getByRole('button', {name: 'Settings'}).click()
-  await expect(page.getByRole('heading', {name: 'Sign Up'})).toBeVisible()
+  for (const name of ['Settings', 'Our Charities']) {
+    await page.getByRole('button', {name}).click()
+    await expect(page.getByRole('heading', {name: 'Sign Up'})).toBeVisible()
+    await page.goBack()
+  }
 })
