@@ -3,10 +3,11 @@ import {StyleSheet, View} from 'react-native'
 import {Button} from '@/ui/forms/Button'
 import {Image} from '@/ui/images/Image'
 import {colors} from '@/ui/theme/colors'
-import {radius, space} from '@/ui/theme/themed'
+import {radius, size, space} from '@/ui/theme/themed'
 
 const styles = StyleSheet.create({
-  close: {alignSelf: 'flex-start', marginTop: space.m},
+  // The word itself stands at the page's margin.
+  close: {alignSelf: 'flex-start', minWidth: size.touch, marginLeft: -space.s, marginTop: space.m},
   picture: {
     width: 150,
     height: 150,
