@@ -57,7 +57,6 @@ export function PickWishlist({
       {chosen && (
         <MenuRow
           title={title}
-          about={isOpen ? undefined : chosen.collection_name}
           icon={<Image style={styles.round} source={chosen.cover_img || picture} contentFit="cover" alt="" />}
           isOpen={isOpen}
           onPress={() => setIsOpen(!isOpen)}

@@ -37,7 +37,10 @@ test.each([
     </NavigationContainer>,
     {wrapper: withStore()},
   )
-  fireEvent.press(await screen.findByRole('button', {name: /^Change category wishlist/}))
+  const change = await screen.findByRole('button', {name: 'Change category wishlist'})
+  // The stored alert is not what one would save here.
+  expect(screen.getByRole('button', {name: 'Save'})).toBeDisabled()
+  fireEvent.press(change)
   await act(async () => fireEvent.press(screen.getByRole('button', {name: 'Save'})))
   expect(steps).toEqual(expected)
 })

@@ -87,6 +87,8 @@ export function WishlistPriceAlertModal({webviewProductDetails: product, targets
   const limit = {price: product.price, mayEqual: !isInShop}
   const wish = wishOf(choice, limit)
   const event = {place: 'Modal Wishlist', ...openedFrom(sessionActionView)}
+  // Below the wishlists nobody expects to save an alert.
+  const canSave = isPicking || tab === 0 ? isPicking && !!list : !!wish || choice.mode === 'none'
   const moves = !!isEdit && !product.priceAlert && !!handleRemovePress
 
   const putInto = async ({id, collection_name}: WishlistCollection) => {
@@ -162,7 +164,7 @@ export function WishlistPriceAlertModal({webviewProductDetails: product, targets
       )}
       <VeskButton
         title={translate('Save')}
-        disabled={isBusy || !(isPicking ? list : wish || choice.mode === 'none')}
+        disabled={isBusy || !canSave}
         isLoading={isBusy}
         fill
         onPress={() => once(save)}
