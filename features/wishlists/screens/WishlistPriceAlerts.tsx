@@ -105,6 +105,7 @@ export function WishlistPriceAlerts({route}: ScreenProps<'WishlistPriceAlertsScr
         }}
         tabInactiveColor="#EBEBEB"
         tabActiveColor="#B1D5FF"
+        tabBarCustomStyles={{marginTop: space.l}}
         renderLabel={({title}) => (
           <Text type="chip" tone="ink">
             {title}

@@ -11,6 +11,7 @@ import {wholeList} from '@/ui/lists/shownList'
 import {useNavigate, usePush} from '@/ui/navigate'
 import {BottomSheet} from '@/ui/overlay/BottomSheet'
 import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
 import {space} from '@/ui/theme/themed'
 import {AccessRow} from './AccessRow'
 import {controlsFor} from './invitation'
@@ -88,6 +89,7 @@ export function WishlistAccessUsers({isOpen, onClose, access, isAuthor}: Props) 
             <VeskButton
               title={(chosen.status === 1 ? 'Remove User' : 'Accept') as Translated}
               type={chosen.status === 1 ? 'grey' : 'green'}
+              customLabelStyles={chosen.status === 1 && {color: colors.ink}}
               fill
               onPress={() => act(chosen)}
             />
