@@ -66,6 +66,8 @@ test('a gift of money counts once it is paid, and its page stays open until then
   expect(await given()).toEqual([{type: 'MICRO_DONATION', count: 0}])
   const {status, pending_payment} = await order()
   expect([status, pending_payment?.url]).toEqual(['NEW', payment.url])
+  const asOther = await call('GET', `api/core/donations/${payment.targets?.[0]?.id}`, undefined, await tokenOf('ada'))
+  expect(asOther.status).toBe(404)
   settle(data.payments[0]!, 'PENDING_PAYMENT')
   expect(await order()).toMatchObject({status: 'PENDING_PAYMENT', pending_payment: null})
   expect(await given()).toEqual([{type: 'MICRO_DONATION', count: 1}])

@@ -58,16 +58,21 @@ test('a page that was left is taken up again for the same gift alone, and a paid
   })
 })
 
-test('while nobody tells whether a page was paid, no second payment begins', async () => {
+test('while nobody tells whether a page was paid, only another gift begins another payment', async () => {
   const paid = serve(() => {
     throw new TypeError('offline')
   })
-  render(<MicroDonationPanel id={30} companyName="Harbour Trust" />, {wrapper: withStore()})
+  const {rerender} = render(<MicroDonationPanel id={30} companyName="Harbour Trust" />, {wrapper: withStore()})
   await choose('£5')
   await press('Other Payment Methods')
   await press('Other Payment Methods')
   expect(paid).toHaveLength(1)
   expect(pagesOpened().slice(-2)).toEqual(['https://pay.example.test/1', 'https://pay.example.test/1'])
+
+  rerender(<MicroDonationPanel id={31} companyName="Paws and Claws" />)
+  await press('Other Payment Methods')
+  expect(paid[1]).toContain('target_id=31 ')
+  expect(pagesOpened().at(-1)).toBe('https://pay.example.test/2')
 })
 
 test('a gift by card counts once its sheet says so', async () => {
