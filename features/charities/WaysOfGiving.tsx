@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native'
 
 import type {DonationEntitlement} from '@/api/records/charities'
 import type {Id} from '@/api/route'
+import {useLayer} from '@/ui/overlay/useLayer'
 import {space} from '@/ui/theme/themed'
 import {DonationTypes} from './DonationTypes'
 import {MicroDonationPanel} from './micro/MicroDonationPanel'
@@ -27,6 +28,8 @@ export function WaysOfGiving({companyName, logo, initShowMicroDonation = false, 
     setWanted(initShowMicroDonation)
     setIsMicroDonation(initShowMicroDonation)
   }
+  // Who was led here from elsewhere goes back there.
+  useLayer(isMicroDonation && !initShowMicroDonation ? () => setIsMicroDonation(false) : undefined)
   if (!isMicroDonation) return <DonationTypes {...host} showMicroDonation={() => setIsMicroDonation(true)} />
   return (
     <View style={styles.panel}>

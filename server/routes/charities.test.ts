@@ -38,11 +38,14 @@ test('what a member gave is counted by kind and comes in pages', async () => {
   const activity = async (path: string, token = ada) =>
     (await call('GET', `api/core/donations/activity${path}`, undefined, token)).data
   expect(await activity('?active=true')).toEqual([
-    {type: 'RESELL_FOR_CHARITY', count: 2},
+    {type: 'RESELL_FOR_CHARITY', count: 1},
     {type: 'SEND_BY_POST', count: 17},
     {type: 'CHARITY_SHOPS', count: 1},
   ])
-  expect(await activity('?active=false')).toEqual([{type: 'MICRO_DONATION', count: 1}])
+  expect(await activity('?active=false')).toEqual([
+    {type: 'MICRO_DONATION', count: 1},
+    {type: 'RESELL_FOR_CHARITY', count: 1},
+  ])
   expect(await activity('?active=true', await tokenOf('eve'))).toEqual([
     {type: 'RESELL_FOR_CHARITY', count: 0},
     {type: 'SEND_BY_POST', count: 0},

@@ -25,9 +25,10 @@ import {formatDate} from './expiry'
 const styles = StyleSheet.create({
   page: {gap: space.xl, paddingBottom: space.xl},
   // The small picture lies half on the big one.
-  head: {flexDirection: 'row', alignItems: 'flex-end', gap: space.l, marginTop: -48, paddingHorizontal: space.page},
+  head: {flexDirection: 'row', alignItems: 'flex-end', gap: space.l, marginTop: -40, paddingHorizontal: space.page},
   picture: {width: 100, height: 100, borderRadius: radius.picture, backgroundColor: colors.white},
   side: {flex: 1, alignItems: 'flex-start', gap: space.m},
+  visit: {alignSelf: 'flex-start'},
   texts: {gap: space.m, paddingHorizontal: space.page},
 })
 
@@ -59,7 +60,12 @@ export function CouponDetails({route}: ScreenProps<'CouponDetailsScreen'>) {
               <View style={[styles.head, !coupon.header && {marginTop: space.l}]}>
                 <Image source={coupon.thumbnail} contentFit="contain" style={styles.picture} alt="" />
                 <View style={styles.side}>
-                  <Button title={coupon.link ? 'Shopping' : 'Visit page'} kind="small" onPress={() => visit(coupon)} />
+                  <Button
+                    title={coupon.link ? 'Shopping' : 'Visit page'}
+                    kind="small"
+                    style={styles.visit}
+                    onPress={() => visit(coupon)}
+                  />
                   {!!coupon.expire_at && (
                     <Text type="note" tone="secondary">
                       {`${translate('Expires')} ${formatDate(coupon.expire_at)}`}
