@@ -67,4 +67,12 @@ test.describe('who has given nothing', () => {
     await button(page, 'Back').click()
     await expect(button(page, /^Micro-donation/)).toContainText('1')
   })
+
+  test('finds the other ways of giving behind a small gift again', async ({page}) => {
+    await page.goto('/UserPublicProfileScreen/?push=1&username=harbourtrust&donateDefaultTab=1')
+    await button(page, /^Micro-donation/).click()
+    await expect(page.getByText('Choose an amount')).toBeVisible()
+    await page.goBack()
+    await expect(button(page, /^Micro-donation/)).toBeVisible()
+  })
 })

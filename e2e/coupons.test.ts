@@ -17,6 +17,8 @@ test('a code is put aside and taken back, and a phrase finds its coupon alone', 
   await page.getByRole('tab', {name: 'Unlocked'}).click()
   await button(page, 'Archive').click()
   await expect(button(page, 'Restore')).toHaveCount(2)
+  await page.goto('/CouponsListScreen/?push=1&showUnlocked=1')
+  await expect(button(page, 'Restore')).toHaveCount(2)
   await button(page, 'Restore').first().click()
   await expect(button(page, 'Archive')).toHaveCount(1)
 })
