@@ -64,6 +64,12 @@ export function WardrobeFeed({following, filter, onFilter, reels, onScroll, scro
   const {username = ''} = filter
   const stories = list.answer?.guides?.items?.filter(({files}) => files?.length) ?? reels
   const choose = (name: string) => onFilter({username: name, at: Date.now()})
+  // Who came for some events gets all others by a pull.
+  const pull = () => {
+    if (username) choose(username)
+    else if (filter.eventsIds) onFilter({postId: filter.postId})
+    else list.startOver()
+  }
 
   return (
     <SocialBlocks
@@ -71,7 +77,7 @@ export function WardrobeFeed({following, filter, onFilter, reels, onScroll, scro
       opensVideos
       list={list}
       onVisible={noteSponsored}
-      onRefresh={() => (username ? choose(username) : list.startOver())}
+      onRefresh={pull}
       grid={{onScroll, scrollToTop}}
       empty={nothing}
       header={

@@ -94,7 +94,7 @@ export function Friends({route}: ScreenProps<'FriendsScreen'>) {
         header={header}
         empty={nothing}
         grid={{scrollToTop: asked}}
-        onRefresh={() => askAgain(username ? ofMember(username) : kind === 'friends' ? {kind: tab} : question)}
+        onRefresh={() => askAgain(username ? ofMember(username) : isLiked ? question : {kind: tab})}
       />
     </Screen>
   )
