@@ -14,7 +14,9 @@ const readWardrobe = async (page: Page, count: number) => {
       let list = start.parentElement!
       while (list.scrollHeight <= list.clientHeight) list = list.parentElement!
       const top = list.getBoundingClientRect().top - list.scrollTop
-      return [...list.querySelectorAll('[role=button]:has(img)')].map(tile => {
+      // Stories and the profile's own picture stand above.
+      const isBelow = (tile: Element) => start.compareDocumentPosition(tile) & Node.DOCUMENT_POSITION_FOLLOWING
+      return [...list.querySelectorAll('[role=button]:has(img)')].filter(isBelow).map(tile => {
         const {x, y} = tile.getBoundingClientRect()
         return [`${Math.round(x)} ${Math.round(y - top)}`, tile.getAttribute('aria-label')!] as const
       })

@@ -137,7 +137,7 @@ test('who comes with another account completes the profile, and stays in under t
   const saved = page.waitForRequest(request => request.method() === 'PUT')
   await goOn.click()
   expect((await saved).postDataJSON()).toEqual({username: 'gilbert', firstname: 'Gil', date_of_birth: '1990-05-07'})
-  await expect(page.getByText('MenuScreen')).toBeVisible()
+  await expect(page.getByRole('heading', {name: 'My Profile'})).toBeVisible()
   await page.goto('/')
   await expect(page.getByText('New Around You')).toBeVisible()
 })

@@ -100,7 +100,7 @@ const main = async () => {
   mkdirSync(folder, {recursive: true})
   const {browser, openPage, end} = await openSite()
   const shots = new Map<string, Shot>()
-  const notBuilt = new Set<string>()
+  const unseen = new Set<string>()
 
   const show = async (look: (typeof named)[number]) => {
     const told = new Map<string, Set<string>>()
@@ -117,13 +117,13 @@ const main = async () => {
       return picture ?? []
     }
     const pictures = (await Promise.all(schemes.map(shoot))).flat()
-    if (!pictures.length) return void notBuilt.add(look.route)
+    if (!pictures.length) return void unseen.add(look.route)
     shots.set(look.name, {name: look.name, pictures})
     for (const [kind, all] of told) console.log(`${look.name}: ${kind}: ${[...all].join(', ')}`)
   }
   const waiting = [...wanted]
   const work = async () => {
-    for (let look = waiting.shift(); look; look = waiting.shift()) if (!notBuilt.has(look.route)) await show(look)
+    for (let look = waiting.shift(); look; look = waiting.shift()) if (!unseen.has(look.route)) await show(look)
   }
 
   try {
@@ -137,7 +137,7 @@ const main = async () => {
   } finally {
     await end()
   }
-  console.log(`${shots.size} looks; ${notBuilt.size} screens are not built yet`)
+  console.log(`${shots.size} looks; ${unseen.size} screens drew nothing`)
 }
 
 main().catch((error: Error) => {
