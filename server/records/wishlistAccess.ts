@@ -1,5 +1,6 @@
+import {randomUUID} from 'node:crypto'
+
 import type {WishlistAccess, WishlistAccessRow} from '@/api/records/wishlists'
-import {newId} from '../data'
 import type {Member} from '../fixtures/members'
 import type {Wishlist} from '../fixtures/wishlists'
 import {ownerOf, holderOf} from './people'
@@ -53,7 +54,8 @@ export const askToJoin = (me: Member, list: Wishlist) => {
 /** Makes a link that lets everybody in who opens it. */
 export const invite = (list: Wishlist) => {
   if (list.name === alertList) throw new Refusal(422, {message: 'Price alerts cannot be shared.'})
-  const code = `join-${newId()}`
+  // Nobody finds another one's by counting.
+  const code = randomUUID()
   list.invitations.push(code)
   return `/WishlistCollectionScreen/?shareWeb=1&id=${list.id}&invitationCode=${code}&invitationStatus=0`
 }
