@@ -46,6 +46,8 @@ test('a new member signs up, confirms the address and is in', async ({page}) => 
   await field(page, 'Verification code').fill('123456')
   await goOn.click()
 
+  // The steps before the sign-in leave the history, which calls off a reload that comes in between.
+  await expect.poll(() => page.evaluate(() => history.state)).toBeNull()
   // Nobody gets past the set-up, by a new start neither.
   for (const arrive of [() => undefined, () => page.reload()]) {
     await arrive()
