@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test'
 
-import {test} from './test'
+import {atStep, test} from './test'
 
 const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true})
 const sentTo = (page: Page, path: string) => {
@@ -46,8 +46,7 @@ test('a new member signs up, confirms the address and is in', async ({page}) => 
   await field(page, 'Verification code').fill('123456')
   await goOn.click()
 
-  // The steps before the sign-in leave the history, which calls off a reload that comes in between.
-  await expect.poll(() => page.evaluate(() => history.state)).toBeNull()
+  await atStep(page, 0)
   // Nobody gets past the set-up, by a new start neither.
   for (const arrive of [() => undefined, () => page.reload()]) {
     await arrive()
@@ -73,6 +72,7 @@ test('a new member signs up, confirms the address and is in', async ({page}) => 
   await expect(page.getByText('New Around You')).toBeVisible()
   await expect(page.getByText('Your Favourites')).toBeAttached()
   // The set-up is over: neither a new start nor the way back leads to it.
+  await atStep(page, 0)
   await page.reload()
   await expect(page.getByText('New Around You')).toBeVisible()
   await page.goBack()
