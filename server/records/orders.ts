@@ -15,6 +15,8 @@ export const statusOf = <S>({steps}: {steps: {status: S}[]}) => steps.at(-1)!.st
 
 const onItsWay = ['COMPLETE_PAYMENT', 'PAID', 'TO_BE_SENT', 'TO_SENT', 'SENT', 'DELIVERED']
 export const isPaid = (swap: KeptSwap) => onItsWay.includes(statusOf(swap))
+/** The two members meet, so that it needs no label. */
+export const isInPerson = (swap: KeptSwap) => statusOf(swap) === 'TO_BE_COLLECTED'
 
 const parcelOf = (id: number, status: string, hasLabel = true): Parcel | undefined =>
   hasLabel && onItsWay.includes(status)
@@ -126,11 +128,11 @@ export const swapFor = (me: Member, swap: KeptSwap): SwapOrder => {
 }
 
 type Side = 'ownerId' | 'askerId'
-/** What a member was asked for, or asks for. A request ends when its swap has arrived. */
+/** What a member was asked for, or asks for. A request ends when its swap has arrived, or is agreed on in person. */
 export const requestsAt = (me: Member, side: Side) =>
   data.swapRequests.filter(one => {
     const swap = data.swaps.find(({id}) => id === one.swapId)
-    return one[side] === me.id && !(swap && statusOf(swap) === 'DELIVERED')
+    return one[side] === me.id && !(swap && (isInPerson(swap) || statusOf(swap) === 'DELIVERED'))
   })
 
 export const swapsAt = (me: Member, side: Side) =>

@@ -10,7 +10,7 @@ import {check, textOf} from '../input'
 import {existing, Refusal} from '../refusals'
 import {isActive, ownItems, visibleItems} from './items'
 import {agreedPrice} from './offers'
-import {isPaid, orderFor, requestsOf, statusOf} from './orders'
+import {isInPerson, isPaid, orderFor, requestsOf, statusOf} from './orders'
 import {isPartner} from './partners'
 import {endPayments, isUnpaid, openPayment, pageOf, settle, sheetOf} from './payments'
 import {ownerOf} from './people'
@@ -173,6 +173,7 @@ export const placeSwap = (me: Member, requestIds: number[], carrier: CheckoutCar
   if (!requests.length || requests.some(({status}) => status !== 'ACCEPTED'))
     throw new Refusal(422, {message: 'These requests have not been accepted.'})
   const earlier = data.swaps.filter(({id}) => requests.some(({swapId}) => swapId === id))
+  if (earlier.some(isInPerson)) throw new Refusal(422, {message: 'You have agreed to swap these in person.'})
   if (earlier.some(isPaid)) throw new Refusal(422, {message: 'These items have a shipping label already.'})
   for (const request of earlier.flatMap(requestsOf)) request.swapId = null
   endPayments(

@@ -42,6 +42,14 @@ test('a swap goes from the first wish to the receipt, as one truth for chat and 
   expect(await confirm('noa', adas!.id)).toBe(200)
   expect([hers.swapped, his.swapped]).toEqual([1, 1])
 
+  // They meet, so that nobody is sold a label.
+  const requests = (await ask('ada', 'items/swaps/requests?side=SENDER&statuses=&page=1&per_page=50')).data
+  expect((requests as Page<SwapEntry>).items.map(({id}) => id)).not.toContain(theirs)
+  const label = {carrier_id: 3, 'receiver_form[email]': 'ada@example.test', 'receiver_form[phone]': '44'}
+  expect((await ask('ada', 'wardrobes/swops', {...label, 'requests_ids[]': [theirs]})).data).toMatchObject({
+    message: 'You have agreed to swap these in person.',
+  })
+
   const [got] = (await chat('ada')).swap_requests!
   const arrived = `wardrobes/swops/${String(got!.swap!.id)}/status`
   expect(await statusOf('noa', arrived, 'DELIVERED')).toBe(404)

@@ -36,18 +36,19 @@ type Props = {
 export function CartCheckout({showResult}: Props) {
   const translate = useTranslate()
   const startShopping = useStartShopping()
-  const [step, setStep] = useState<1 | 2>(1)
+  /** What the details are asked for. If something else lies in the cart by now, it is shown first. */
+  const [checked, setChecked] = useState<string>()
   const cart = useCart()
-  const {parcels, carrier, method, totals, quantities} = cart
+  const {parcels, contents, carrier, method, totals, quantities} = cart
   const destination = useDestination(carrier)
   const choice = {carrier, method, ...destination.choice}
   const purchase = usePurchase({parcels, choice, totals, showResult})
-  const isDetails = step === 2 && parcels.length > 0
-  const back = () => setStep(1)
+  const isDetails = checked === contents && parcels.length > 0
+  const back = () => setChecked(undefined)
   useLayer(isDetails ? back : undefined)
 
   const handleCheckout = async () => {
-    if (await cart.check()) setStep(2)
+    if (await cart.check()) setChecked(contents)
   }
   const summary = (
     <View style={styles.summary}>

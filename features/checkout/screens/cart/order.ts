@@ -21,6 +21,10 @@ export type Choice = {
   weight?: Weight
 }
 
+/** What is bought, how often and at which price. Another text is another cart. */
+export const contentsOf = (parcels: CartParcel[]) =>
+  JSON.stringify(parcels.flatMap(({items = []}) => items.map(({id, quantity, price}) => [id, quantity, price])))
+
 export const payLabel = (method?: PaymentMethod) => {
   if (!method?.requires_payment) return 'Confirm Order'
   return method.name === 'stripe' ? 'Continue' : 'Pay'

@@ -8,7 +8,9 @@ import {useLog} from '@/lib/useLog'
 import {useAppDispatch} from '@/store'
 import {getCartQuantity} from '@/store/cartQuantity'
 import type {ShownRecord} from '@/ui/lists/Loaded'
+import {useRefreshOnReturn} from '@/ui/lists/useRefreshOnReturn'
 import {useConfirm} from '@/ui/overlay/useConfirm'
+import {contentsOf} from './order'
 import {useQuantities} from './useQuantities'
 
 /** The member's cart, with its totals for the carrier and the payment that are chosen. */
@@ -18,15 +20,17 @@ export const useCart = () => {
   const log = useLog()
   const confirm = useConfirm()
   const cart = useRecord(api.getCart, {version: '3.0'})
+  useRefreshOnReturn({refresh: () => void cart.reload()})
   const [chosen, setChosen] = useState<{carrier: CheckoutCarrier; method?: PaymentMethod}>()
 
   const parcels = cart.record?.items ?? []
+  const contents = contentsOf(parcels)
   const carriers = cart.record?.carriers ?? []
   const carrier = chosen?.carrier ?? carriers[0]
   const method = chosen ? chosen.method : carrier?.payment_methods?.[0]
   const priced = useRecord(
     chosen?.method && withQuery(api.getCart, {carrier_id: chosen.carrier.id, payment_method_id: chosen.method.id}),
-    {version: '3.0', occasion: chosen},
+    {version: '3.0', occasion: contents},
   )
 
   const look = useEffectEvent((total: unknown) => {
@@ -68,6 +72,7 @@ export const useCart = () => {
   const isLoading = shown.isLoading || cart.isLoading || quantities.isChanging
   return {
     parcels,
+    contents,
     carriers,
     carrier,
     method,

@@ -15,7 +15,7 @@ import type {Params} from '@/ui/screen'
 import {joined} from '../../addressLines'
 import {useOrderOnce} from '../../pay/useOrderOnce'
 import {usePayment} from '../../pay/usePayment'
-import {orderBody, type Choice} from './order'
+import {contentsOf, orderBody, type Choice} from './order'
 import type {Totals} from './useCart'
 
 type Purchase = {
@@ -93,7 +93,7 @@ export const usePurchase = ({parcels, choice, totals, clothes, showResult}: Purc
   const order = async () => {
     const body = orderBody(parcels, choice, clothes)
     // The server knows the quantities, so the body lacks them.
-    const made = await orderOnce([body, parcels], async () => {
+    const made = await orderOnce([body, contentsOf(parcels)], async () => {
       const answer = await send('POST', api.finalizeCart, {body, version: '6.1', isLong: true})
       if (!answer.ok || !answer.data.orders) return undefined
       return {orders: answer.data.orders, payment: answer.data.payment}
