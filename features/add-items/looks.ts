@@ -3,7 +3,7 @@ import type {AddItemsRoutes} from './routes'
 
 export const looks: Looks<AddItemsRoutes> = {
   PreAddNewProductScreen: {},
-  EditProductScreen: {params: {productId: 101}, also: {'new item': {}}},
+  EditProductScreen: {params: {productId: 101}, also: {'new item': {params: {}}}},
   ResellSwapAddProductScreen: {params: {productId: 102, actionName: 'resell'}},
   AddNewChoiceScreen: {},
   AddNewProductFinalInfoScreen: {params: {prodId: 102}},

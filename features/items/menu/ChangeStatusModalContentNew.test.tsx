@@ -60,6 +60,12 @@ test('an action opens its screen for the item, and the menu closes', async () =>
   expect(hideModalAction).toHaveBeenCalledTimes(1)
 })
 
+test('what is sold can only be deleted, whatever its statuses say', () => {
+  show({...listed, bought: 1})
+  expect(screen.queryByText('Resell')).toBeNull()
+  expect(screen.getByText('Delete')).toBeOnTheScreen()
+})
+
 test('upcycling is left to the host', async () => {
   const {handleActionModalSingleClick, route} = show(free)
   await press('Upcycle')

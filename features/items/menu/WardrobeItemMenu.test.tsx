@@ -12,6 +12,33 @@ import {WardrobeItemMenu} from './WardrobeItemMenu'
 const Stack = createStackNavigator()
 const others: WardrobeItem[] = [{id: 5}, {id: 6}]
 
+/** Opens the menu above a profile that shows the item last. */
+const open = (item: WardrobeItem) => {
+  const fetched = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () => new Response(JSON.stringify({status: 'success'})))
+  const store = openStore()
+  const info = {current_page: 1, page_count: 1, total_items: 3, total_pages: 1}
+  store.dispatch(wardrobeOnMeSuccess({items: [...others, item], info}))
+  const navigation = createNavigationContainerRef<ParamListBase>()
+  render(
+    <NavigationContainer ref={navigation}>
+      <OverlayHost>
+        <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+          <Stack.Screen name="ProfileScreen">
+            {() => <WardrobeItemMenu item={item} setItem={() => {}} onClose={() => {}} />}
+          </Stack.Screen>
+          <Stack.Screen name="EditProductScreen">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </OverlayHost>
+    </NavigationContainer>,
+    {wrapper: withStore(store)},
+  )
+  return {fetched, store, navigation}
+}
+
+afterEach(() => jest.restoreAllMocks())
+
 type Case = [
   name: string,
   statuses: WardrobeItem['statuses'],
@@ -35,27 +62,7 @@ test.each<Case>([
   ],
   ['a deleted one is gone', {}, ['Delete', 'Delete'], ['7 '], undefined, [5, 6]],
 ])('%s', async (_, statuses, presses, sent, opened, order) => {
-  const fetched = jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation(async () => new Response(JSON.stringify({status: 'success'})))
-  const item: WardrobeItem = {id: 7, statuses}
-  const store = openStore()
-  const info = {current_page: 1, page_count: 1, total_items: 3, total_pages: 1}
-  store.dispatch(wardrobeOnMeSuccess({items: [...others, item], info}))
-  const navigation = createNavigationContainerRef<ParamListBase>()
-  render(
-    <NavigationContainer ref={navigation}>
-      <OverlayHost>
-        <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
-          <Stack.Screen name="ProfileScreen">
-            {() => <WardrobeItemMenu item={item} setItem={() => {}} onClose={() => {}} />}
-          </Stack.Screen>
-          <Stack.Screen name="EditProductScreen">{() => null}</Stack.Screen>
-        </Stack.Navigator>
-      </OverlayHost>
-    </NavigationContainer>,
-    {wrapper: withStore(store)},
-  )
+  const {fetched, store, navigation} = open({id: 7, statuses})
   for (const name of presses) await act(async () => fireEvent.press(screen.getAllByText(name).at(-1)!))
 
   const requests = fetched.mock.calls.map(([url, request]) =>
@@ -67,5 +74,10 @@ test.each<Case>([
     opened ? {name: 'EditProductScreen', params} : {name: 'ProfileScreen'},
   )
   expect(store.getState().wardrobeOnMe.items).toMatchObject(order.map(id => ({id})))
-  jest.restoreAllMocks()
+})
+
+test('what is swapped away is offered no more, whatever its statuses say', () => {
+  open({id: 7, statuses: {swap: 1}, swapped: 1})
+  expect(screen.getByText('Edit')).toBeOnTheScreen()
+  for (const name of ['Resell', 'Disable Swap']) expect(screen.queryByText(name)).toBeNull()
 })

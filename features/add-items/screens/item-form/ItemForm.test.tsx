@@ -39,8 +39,8 @@ const coat: WardrobeItem = {
   owner: {id: 1},
 }
 
-/** Opens the form above the item's page. Uploads and listings are refused. */
-const open = async (item: WardrobeItem) => {
+/** Opens the form above the item's page. Uploads and listings are refused, unless the server `accepts` them. */
+const open = async (item: WardrobeItem, accepts = false) => {
   const sent: string[] = []
   let endUpload = () => {}
   jest.spyOn(console, 'log').mockImplementation()
@@ -51,7 +51,8 @@ const open = async (item: WardrobeItem) => {
     const {actual_price: price} = method === 'PUT' ? (JSON.parse(String(request?.body)) as WardrobeItem) : {}
     if (/7|shop|resell|swap/.test(last)) sent.push([method, last, price].filter(Boolean).join(' '))
     if (last === 'files') await new Promise<void>(done => (endUpload = done))
-    if (last === 'files' || last === 'shop') return new Response('{"message": "No."}', {status: 422})
+    if (!accepts && (last === 'files' || last === 'shop')) return new Response('{"message": "No."}', {status: 422})
+    if (last === 'files') return new Response('{"id": 8, "path": "/c.jpg"}')
     return new Response(JSON.stringify(method === 'PUT' ? item : {status: 'success'}))
   })
   const store = openStore()
@@ -94,6 +95,7 @@ const open = async (item: WardrobeItem) => {
   await act(async () => {})
   return {
     sent,
+    leave: () => act(async () => navigation.goBack()),
     endUpload: () => act(async () => endUpload()),
     message: () => store.getState().modalAlertMobile.message,
     opened: () => navigation.getRootState()?.routes.map(({name}) => name.replace('Screen', '')),
@@ -111,13 +113,16 @@ test('a price that is refused was never asked for', async () => {
   expect(opened()).toEqual(['Home', 'ProductDetails', 'EditProduct'])
 })
 
-test('a swap that is refused leaves the sale as it was', async () => {
-  const {sent} = await open(coat)
+test.each([
+  ['is refused leaves the sale as it was', false, []],
+  ['is accepted ends the sale', true, ['POST resell']],
+])('a swap that %s', async (_, accepts, ended) => {
+  const {sent} = await open(coat, accepts)
   await press('Resell')
   await press('More Actions')
   await press('Swap')
   await press('Save')
-  expect(sent).toEqual(['PUT 7 20', 'POST shop'])
+  expect(sent).toEqual(['PUT 7 20', 'POST shop', ...ended])
 })
 
 test('what is sold is saved, and neither offered again nor taken off sale', async () => {
@@ -137,6 +142,17 @@ test('a save that waits for a photo ends with its upload', async () => {
   expect(message()).toBe('A photo could not be uploaded. Please add it again.')
   expect(sent).toEqual([])
   expect(opened()?.at(-1)).toBe('EditProduct')
+})
+
+test('a save that waits for a photo goes on although the form is left', async () => {
+  const {sent, endUpload, leave, message} = await open({...coat, statuses: {}}, true)
+  fireEvent.press(screen.getByLabelText('Add Photos'))
+  await press('Choose Photos')
+  await press('Save')
+  await leave()
+  await endUpload()
+  expect(sent).toEqual(['PUT 7 20.00'])
+  expect(message()).toBe('Changes have been saved successfully')
 })
 
 test('no way back leads to an item that was deleted', async () => {
