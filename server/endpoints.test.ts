@@ -2,6 +2,7 @@ import {fill, type Query, type Route} from '@/api/route'
 import {routes} from '@/api/routes'
 import {address, call, tokenOf} from '@/testing/server'
 import {data, reset} from './data'
+import type {Member} from './fixtures/members'
 import {withUsername} from './records/people'
 import {Refusal} from './refusals'
 import {find} from './router'
@@ -48,6 +49,23 @@ test.each(['constructor', '__proto__', 'dress-constructor', 'dress-__proto__-con
   },
 )
 
+/** What the server tells some people about a thing or a member, by address. */
+const told = async (people: (Member | undefined)[], ids: string[], name: string, query: Query) => {
+  const all: [string, string][] = []
+  const paths = ids.flatMap(id => answered(id, name, {per_page: 500, item_id: id, ...query}))
+  for (const [method, path] of paths.filter(([one]) => one === 'GET')) {
+    const {pathname, searchParams} = new URL(path, 'http://here')
+    const {handler, params, open, key} = find(method, pathname)!
+    for (const me of people.filter(one => one || open)) {
+      const answer = await Promise.resolve({params, query: searchParams, body: {}, me, header: () => undefined})
+        .then(handler)
+        .catch((error: unknown) => error instanceof Refusal || Promise.reject(error))
+      all.push([key, JSON.stringify(answer) ?? ''])
+    }
+  }
+  return all
+}
+
 test('what its owner hides leaves the server for nobody else', async () => {
   reset()
   const [kay, eve] = ['kay', 'eve'].map(withUsername)
@@ -56,17 +74,16 @@ test('what its owner hides leaves the server for nobody else', async () => {
     if (one.ownerId !== kay?.id) Object.assign(one, hidden)
   for (const one of data.wall) Object.assign(one, {...hidden, post: one.post && {...one.post, ...hidden}})
 
-  const leaks = new Set<string>()
-  const paths = ['103', '401'].flatMap(id => answered(id, 'tom', {per_page: 500, username: 'gia', item_id: id}))
-  for (const [method, path] of paths.filter(([one]) => one === 'GET')) {
-    const {pathname, searchParams: query} = new URL(path, 'http://here')
-    const {handler, params, open} = find(method, pathname)!
-    for (const me of open ? [kay, eve, undefined] : [kay, eve]) {
-      const answer = await Promise.resolve({params, query, body: {}, me, header: () => undefined})
-        .then(handler)
-        .catch((error: unknown) => error instanceof Refusal || Promise.reject(error))
-      if (JSON.stringify(answer).includes(hidden.name)) leaks.add(pathname)
-    }
-  }
-  expect([...leaks]).toEqual([])
+  const all = await told([kay, eve, undefined], ['103', '401'], 'tom', {username: 'gia'})
+  expect(all.filter(([, answer]) => answer.includes(hidden.name))).toEqual([])
+})
+
+test('who is blocked finds nothing that leads to whoever has blocked them, but for what the two said', async () => {
+  reset()
+  const [ada, mona] = ['ada', 'mona'].map(withUsername)
+  data.blocks.push({from: mona!.id, to: ada!.id})
+  const all = await told([ada], ['103', String(mona!.id)], 'mona', {username: 'mona'})
+  const leaks = all.filter(([, answer]) => /"mona"|<b>mona</i.test(answer)).map(([key]) => key)
+  // Ada's own wishlists have things that mona put there.
+  expect(leaks.filter(key => !/^chat|^wishlist/.test(key))).toEqual([])
 })

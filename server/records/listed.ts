@@ -6,6 +6,7 @@ import type {Member} from '../fixtures/members'
 import {commentsOn} from './comments'
 import {couponOn} from './coupons'
 import {likesOf} from './likes'
+import {withoutHidden} from './people'
 import {votesOn} from './votes'
 import {wishesFor} from './wishes'
 
@@ -39,7 +40,7 @@ export const blockFor = <T>(me: Member | undefined, block: ContentBlock<T>): Con
   return {
     ...block,
     meta_data: {...meta_data, like, stats},
-    items: items?.map(one => listedFor(me, one as ListedItem) as T),
+    items: items && withoutHidden(me, items).map(one => listedFor(me, one as ListedItem) as T),
   }
 }
 

@@ -2,13 +2,17 @@ import type {Activity} from '@/api/records/notifications'
 import {inboxOf, unreadIn} from './chats'
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
+import {withoutHidden} from './people'
 import {existing} from '../refusals'
 
 /** What a member was told, of one group or of all. */
 export const activitiesOf = (me: Member, group = '') =>
-  data.activities
-    .filter(({ownerId, groupId}) => ownerId === me.id && (!group || String(groupId) === group))
-    .map(({activity}) => activity)
+  withoutHidden(
+    me,
+    data.activities
+      .filter(({ownerId, groupId}) => ownerId === me.id && (!group || String(groupId) === group))
+      .map(({activity}) => activity),
+  )
 
 export const unreadOf = (me: Member) => {
   const notifications = activitiesOf(me).filter(({read_at}) => !read_at).length

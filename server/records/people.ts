@@ -48,6 +48,17 @@ export const befriend = (one: number, other: number) => {
 export const hasBlocked = (from: number, to: number) => joined(data.blocks, from, to)
 /** Who has blocked somebody is hidden from them, with all that is theirs; the other way round nothing is. */
 export const isHiddenFrom = (me: Member | undefined, memberId: number) => !!me && hasBlocked(memberId, me.id)
+type Naming = {username?: unknown; user?: {username?: unknown}; link?: {params?: object} | null}
+/** What is recommended, but for what names or leads to somebody who is hidden. */
+export const withoutHidden = <T>(me: Member | undefined, things: readonly T[]) => {
+  const hidden = data.members.filter(({id}) => isHiddenFrom(me, id)).map(({username}): unknown => username)
+  return things.filter(thing => {
+    const {username, user, link} = thing as Naming
+    return ![username, user?.username, ...Object.values(link?.params ?? {})].some(name => hidden.includes(name))
+  })
+}
+/** Whom somebody follows, but for those who have blocked them since. */
+export const followedBy = (me: Member) => data.members.filter(({id}) => follows(me.id, id) && !isHiddenFrom(me, id))
 /** Who may see a thing: the one rule for items, boards, wishlists and walls. */
 export const maySee = (me: Member | undefined, {ownerId, visibility}: {ownerId: number; visibility?: Visibility}) => {
   if (ownerId === me?.id) return true

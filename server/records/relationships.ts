@@ -2,7 +2,7 @@ import {data, newId} from '../data'
 import {social} from '../fixtures/notifications'
 import type {Member} from '../fixtures/members'
 import {existing, Refusal} from '../refusals'
-import {areFriends, follows, isHiddenFrom, withUsername} from './people'
+import {areFriends, befriend, follows, isHiddenFrom, withUsername} from './people'
 
 /** The member whom somebody names to follow or befriend. */
 export const otherMember = (me: Member, username: string) => {
@@ -37,6 +37,8 @@ const isRequest =
 
 /** Asks somebody to be friends, who finds that among the notifications. */
 export const askToBeFriends = (me: Member, other: Member) => {
+  // Who has been asked already says yes by asking back.
+  if (data.friendRequests.some(isRequest(other.id, me.id))) return befriend(me.id, other.id)
   if (areFriends(me.id, other.id) || data.friendRequests.some(isRequest(me.id, other.id))) return
   data.friendRequests.push({from: me.id, to: other.id})
   const id = newId()

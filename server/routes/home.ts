@@ -16,7 +16,7 @@ import {next} from '../next'
 import {page} from '../page'
 import {itemsOf, offerFor, offersFor, visibleItems} from '../records/items'
 import {allListed, blockFor, listedFor} from '../records/listed'
-import {follows, maySee, ownerOf} from '../records/people'
+import {followedBy, follows, maySee, ownerOf, withoutHidden} from '../records/people'
 import {chosen, matching} from '../records/products'
 import {brandsOf} from '../records/profiles'
 import {existing, Refusal} from '../refusals'
@@ -32,7 +32,8 @@ on('getHome', {
     const show = (...ids: number[]) => withActions(offersFor(me, ids))
     const shop = (...products: ListedItem[]) => withActions(allListed(me, products))
     const favourites = brandsOf(me)
-    return {blocks: me.username === 'ada' ? fullHome(show, shop, favourites) : firstHome(show, favourites)}
+    const blocks = me.username === 'ada' ? fullHome(show, shop, favourites) : firstHome(show, favourites)
+    return {blocks: blocks.map(block => ({...block, items: withoutHidden(me, block.items ?? [])}))}
   },
 })
 
@@ -88,7 +89,7 @@ on('home', {
       upcycled: offersFor(me, [303]),
       own: itemsOf(me).map(item => offerFor(me, item)),
       shown: friendsItems(me).slice(0, 8),
-      friends: followedBy(me).slice(0, 7),
+      friends: facesOf(me).slice(0, 7),
     })
     return {
       blocks: blocks.map(block => blockFor(me, block.id === 1 ? {...block, user: ownerOf(me.id)} : block)),
@@ -100,16 +101,14 @@ on('home', {
 /** The lists of the second dashboard each come as the items of one block. */
 const one = <T>(items: T[]): {blocks: ContentBlock<T>[]} => ({blocks: [{items}]})
 /** The people a member follows, as round pictures. */
-const followedBy = (me: Member) =>
-  data.members
-    .filter(({id}) => follows(me.id, id))
-    .map(({id, username, avatar}): HomeLogo => ({
-      id,
-      username,
-      avatar,
-      link_type: 'INSIDE',
-      link: {screen: 'UserProfileScreen', params: {username}, action: 'open_following_profile'},
-    }))
+const facesOf = (me: Member) =>
+  followedBy(me).map(({id, username, avatar}): HomeLogo => ({
+    id,
+    username,
+    avatar,
+    link_type: 'INSIDE',
+    link: {screen: 'UserProfileScreen', params: {username}, action: 'open_following_profile'},
+  }))
 const friendsItems = (me: Member) =>
   visibleItems(me)
     .filter(({ownerId}) => follows(me.id, ownerId))
@@ -120,14 +119,14 @@ on('getItemsMarketplace', {GET: ({me}) => one(offersFor(me, marketplace.slice(0,
 on('getItemsRecentlyViewed', {GET: () => one(viewed)})
 on('getItemsFavouriteBrands', {GET: () => one(shops)})
 on('getMarketplaceFavouriteBrands', {GET: () => one(shops)})
-on('getFriendsActivities', {GET: () => one(activities)})
+on('getFriendsActivities', {GET: ({me}) => one(withoutHidden(me, activities))})
 on('getItemsKestrow', {GET: ({me}) => one(offersFor(me, [303]))})
 on('getSocialInfluencers', {GET: () => one(influencers)})
 on('getSocialItems', {GET: ({me}) => one(friendsItems(me).slice(0, 8))})
 on('getItemsSocial', {GET: ({me}) => one([{items: friendsItems(me).slice(0, 8)}])})
 on('getItemsFriendsWardrobe', {
   GET: ({me, query}) => {
-    const {items, info} = page(followedBy(me), query)
+    const {items, info} = page(facesOf(me), query)
     return {blocks: [{items, meta_data: {pagination: {total_pages: info.total_pages}}}]}
   },
 })

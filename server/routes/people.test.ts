@@ -74,6 +74,13 @@ test('a request to be friends can be accepted until it is taken back', async () 
   expect(await requests(ada)).toHaveLength(0)
 })
 
+test('who asks back is a friend at once', async () => {
+  const ada = await tokenOf('ada')
+  await call('POST', 'api/relationships/friends/invitations', {username: 'lea'}, ada)
+  const {data: lea} = await call('GET', 'api/users/lea', undefined, ada)
+  expect(lea).toMatchObject({isFriendWith: true, friendRequest: false})
+})
+
 test('following is counted once, and kept in the order that one gives it', async () => {
   const ada = await tokenOf('ada')
   const invite = (body: object, kind = 'followers') => call('POST', `api/relationships/${kind}/invitations`, body, ada)
@@ -100,6 +107,8 @@ test('who is blocked finds nothing of whoever blocked them, but not the other wa
   await call('POST', 'api/users/ben/block', {}, ada)
   for (const path of paths) expect(await found(path, ben)).not.toContain('"ada"')
   expect((await call('POST', 'api/core/chats', {to: 'ada'}, ben)).status).toBe(422)
+  const gift = {type: 'users', to: 'ada', message: 'Hello again'}
+  expect((await call('POST', 'api/core/shares/gia', gift, ben)).status).toBe(422)
   expect((await call('GET', 'api/users/ben', undefined, ada)).data).toMatchObject({blocked: true})
   expect((await call('POST', 'api/relationships/followers/invitations', {username: 'ada'}, ben)).status).toBe(404)
   await call('POST', 'api/users/ada/block', {}, ben)

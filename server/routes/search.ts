@@ -13,7 +13,7 @@ import {check, textOf} from '../input'
 import {page} from '../page'
 import {offerFor, offersFor, visibleItems} from '../records/items'
 import {allListed, listedFor} from '../records/listed'
-import {named, present, rowFor} from '../records/people'
+import {named, rowFor} from '../records/people'
 import {matching} from '../records/products'
 import {accountFor} from '../records/social-feed'
 import {Refusal} from '../refusals'
@@ -55,7 +55,7 @@ onOpen('discoverSecondHandItems', {
 onOpen('topBrands', {GET: () => ({items: brands.slice(0, 24)})})
 onOpen('discoverTopUsers', {
   GET: ({me}) => ({
-    items: present()
+    items: named(me, '')
       .filter(({id}) => id !== me?.id)
       .map(member => rowFor(me, member))
       .sort((one, other) => other.wardrobe - one.wardrobe)

@@ -11,7 +11,7 @@ import {couponOn} from '../records/coupons'
 import {likesOf} from '../records/likes'
 import {next} from '../next'
 import {page} from '../page'
-import {maySee, ownerOf, present, rowFor} from '../records/people'
+import {followedBy, isHiddenFrom, maySee, named, ownerOf, rowFor, withUsername} from '../records/people'
 import {chosen} from '../records/products'
 import {authorFor} from '../records/social-feed'
 import {existing, Refusal} from '../refusals'
@@ -21,6 +21,12 @@ type Viewer = Member | undefined
 const isLiked = (me: Viewer, kind: Kind, id: number) => likesOf(me?.id, kind, id).like
 type Kind = 'socials_posts' | 'blocks'
 
+/** Without what was posted by those who have blocked whoever asks. */
+const seen = <T extends {author: string}>(me: Viewer, all: T[]) =>
+  all.filter(({author}) => {
+    const member = withUsername(author)
+    return !member || !isHiddenFrom(me, member.id)
+  })
 /** What a query leaves of things by many authors: liked ones, one author's, or those of friends or of all others. */
 const asked = <T extends {id: number; author: string}>(
   me: Viewer,
@@ -76,14 +82,16 @@ const isDisliked = (me: Viewer, id: number) =>
   data.dislikes.some(({by, kind, ref}) => by === me?.id && kind === 'SOCIAL_POST' && ref === id)
 onOpen('socialItems', {
   GET: ({me, query}) => {
-    const shown = entries.filter(({id}) => !isDisliked(me, id))
+    const shown = seen(me, entries).filter(({id}) => !isDisliked(me, id))
     const {items, info} = page(
       asked(me, 'socials_posts', shown, query, ({name}) => name),
       query,
     )
     // The shared one comes besides: only the first page is asked for with it.
     return {
-      blocks: withShared(items, [...entries, ...swipeVideos], query.get('share_id')).map(one => entryOf(me, one)),
+      blocks: withShared(items, seen(me, [...entries, ...swipeVideos]), query.get('share_id')).map(one =>
+        entryOf(me, one),
+      ),
       debug: {pagination: {total_pages: info.total_pages}},
     }
   },
@@ -122,27 +130,26 @@ const outfitBlocks = (me: Viewer) =>
 onOpen('socialRecommendations', {
   GET: ({me, query}) => {
     const events = chosen(query, 'events_ids')
+    const all = seen(me, blocks)
     const found = events.length
-      ? blocks.filter(({id}) => events.includes(String(id)))
-      : asked(me, 'blocks', blocks, query, ({title}) => title)
+      ? all.filter(({id}) => events.includes(String(id)))
+      : asked(me, 'blocks', all, query, ({title}) => title)
     const shown: SocialFeedBlock[] =
       query.get('event') === 'ADD_STYLING'
         ? outfitBlocks(me)
-        : withShared(found, blocks, query.get('shared_social_post_id')).map(one => blockOf(me, one))
+        : withShared(found, all, query.get('shared_social_post_id')).map(one => blockOf(me, one))
     const {items, info} = page(shown, query)
     return {blocks: items, debug: {pagination: {total_pages: info.total_pages}}, guides: {items: reels}}
   },
 })
 
 onOpen('getSocialSearchSuggestions', {
-  GET: ({query}) => {
+  GET: ({query, me}) => {
     const phrase = textOf(query.get('phrase')).toLowerCase()
     const phrases = terms.items.filter(
       term => term.includes(phrase) && entries.some(({name}) => name.toLowerCase().includes(term)),
     )
-    const authors = present().filter(
-      ({username}) => username.includes(phrase) && entries.some(({author}) => author === username),
-    )
+    const authors = named(me, phrase).filter(({username}) => entries.some(({author}) => author === username))
     return {
       items: [
         ...phrases.map(one => ({type: 'similar_phrase' as const, phrase: one, hasPost: true})),
@@ -157,7 +164,7 @@ onOpen('getProductVisibleOnVideo', {GET: ({params}) => shownProducts(shopped[par
 onOpen('getProductVisibleOnImage', {GET: () => shownProducts(2)})
 onOpen('getSocialSwipeVideos', {
   GET: ({me}) => ({
-    video: next(me, 'videos', swipeVideos, 10).map(({id, author, video, video_thumbnail}) => ({
+    video: next(me, 'videos', seen(me, swipeVideos), 10).map(({id, author, video, video_thumbnail}) => ({
       id,
       video,
       video_thumbnail,
@@ -207,8 +214,9 @@ onOpen('getWardrobesBlock', {
 })
 on('getFriendsWardrobes', {
   GET: ({me}) => {
-    const followed = data.follows.filter(({from}) => from === me.id).slice(0, 7)
-    const user = followed.flatMap(({to}) => data.members.filter(({id}) => id === to)).map(one => rowFor(me, one))
+    const user = followedBy(me)
+      .slice(0, 7)
+      .map(one => rowFor(me, one))
     return {items: user, followers_block: {user}}
   },
 })

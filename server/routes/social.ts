@@ -3,7 +3,7 @@ import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
 import {blocks, entries, swipeVideos} from '../fixtures/social-feed'
 import {check, choice, isRefused, textOf} from '../input'
-import {follows, maySee, rowFor, withUsername} from '../records/people'
+import {followedBy, isHiddenFrom, maySee, rowFor, withUsername} from '../records/people'
 import {linkTo, sendTo} from '../records/shares'
 import {existing, Refusal} from '../refusals'
 import {ok, on, onOpen} from '../router'
@@ -126,6 +126,7 @@ on('share', {
     if (!username) return {...ok, wall: {nanoId: linkTo(me, type, ref)}}
     const message = textOf(body.message)
     const to = existing(withUsername(username), 'member')
+    if (isHiddenFrom(me, to.id)) throw new Refusal(422, {message: 'This member cannot be written to.'})
     if (isRefused(message)) throw new Refusal(422, {message: 'This message cannot be sent.'})
     sendTo(me, to, type, ref, message, textOf(body.screen) || undefined)
     return ok
@@ -133,7 +134,7 @@ on('share', {
 })
 
 on('shareUsers', {
-  GET: ({me}) => ({users: data.members.filter(({id}) => follows(me.id, id)).map(one => rowFor(me, one))}),
+  GET: ({me}) => ({users: followedBy(me).map(one => rowFor(me, one))}),
 })
 
 on('abuses', {

@@ -4,7 +4,7 @@ import type {Member} from '../fixtures/members'
 import {chatOf, nobodyElse, type Wishlist} from '../fixtures/wishlists'
 import {audienceOf, choice, nameOf, textOf} from '../input'
 import {page} from '../page'
-import {follows, maySee, ownerOf, withUsername} from '../records/people'
+import {followedBy, follows, maySee, ownerOf, withUsername} from '../records/people'
 import {existing, ownRecord, Refusal} from '../refusals'
 import {ok, on, onOpen} from '../router'
 import {likesOf} from '../records/likes'
@@ -64,8 +64,7 @@ on('wishlistItem', {
 
 on('friendsWishlist', {
   GET: ({query, me}) => {
-    const followed = data.members.filter(({id}) => follows(me.id, id))
-    return page(followed, query, ({id}) => {
+    return page(followedBy(me), query, ({id}) => {
       const lists = data.wishlists.filter(list => list.ownerId === id && list.name !== alertList && maySee(me, list))
       const items = lists.flatMap(({wishes}) => wishes).flatMap(one => wishFor(me, one))
       return {
