@@ -36,6 +36,8 @@ type Options = {
   blocks?: boolean
   /** A write that no press starts, or an upload: the same one may go out again at once. */
   repeats?: boolean
+  /** What a press turns on or off by different writes: the second press of a double one doesn't take back the first. */
+  toggles?: string
 }
 
 /**
@@ -115,7 +117,7 @@ export const useServer = ({outlives = false} = {}) => {
     const {sent} = view.current
     const isWrite = method !== 'GET'
     const isPress = isWrite && !options.repeats
-    const write = JSON.stringify([method, url, options.query, options.body, options.form])
+    const write = options.toggles ?? JSON.stringify([method, url, options.query, options.body, options.form])
     if (isPress && sent.has(write)) return {ok: false}
 
     const start = Date.now()

@@ -1,6 +1,7 @@
 import type {ComponentType} from 'react'
 import {StyleSheet, View} from 'react-native'
 
+import {useServer} from '@/api/useServer'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {MiniHeader} from '@/ui/frame/MiniHeader'
 import {SafeAreaView} from '@/ui/frame/SafeAreaView'
@@ -41,7 +42,9 @@ const styles = StyleSheet.create({
 export function BlockUserPortal({username, profileAvatar, handleClose}: Props) {
   const translate = useTranslate()
   const {themeMainBackgroundColor: backgroundColor, themeMainFontColor} = useTheme()
-  const {toggleUserBlock, isBusy} = useBlock()
+  const {toggleUserBlock} = useBlock()
+  // A second press must not close the question before the answer to the first.
+  const {once, isBusy} = useServer()
   const isStillHere = useIsStillHere()
   const block = async () => {
     await toggleUserBlock(username, true)
@@ -65,7 +68,7 @@ export function BlockUserPortal({username, profileAvatar, handleClose}: Props) {
                 </Text>
               </View>
             ))}
-            <VeskButton title={translate('Block')} fill isLoading={isBusy} onPress={() => void block()} />
+            <VeskButton title={translate('Block')} fill isLoading={isBusy} onPress={() => once(block)} />
           </View>
         </ScrollPage>
       </SafeAreaView>

@@ -1,23 +1,25 @@
 import {NavigationContainer} from '@react-navigation/native'
-import {act, renderHook} from '@testing-library/react-native'
+import {act, renderHook, waitFor} from '@testing-library/react-native'
 
 import {openStore} from '@/store'
 import {authSuccess} from '@/store/auth'
-import {relationshipsLoaded} from '@/store/relationships'
+import {relationshipChanged, relationshipsLoaded} from '@/store/relationships'
 import {withStore} from '@/testing/withStore'
 import {useBlock} from './useBlock'
 import {useFollow} from './useFollow'
 import {useFollowed} from './useFollowed'
 import {useFriendship} from './useFriendship'
+import {useProfile} from './useProfile'
 
 afterEach(() => jest.restoreAllMocks())
 
-/** Runs a hook for a member, and answers its writes one after the other. */
-const hosted = <T,>(hook: () => T, answers: object[]) => {
+/** Runs a hook for a member, and answers its writes one after the other. Profiles come when `profile` does. */
+const hosted = <T,>(hook: () => T, answers: object[], profile?: Promise<object>) => {
   const sent: string[] = []
   jest.spyOn(console, 'log').mockImplementation()
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, request) => {
     const {pathname, search} = new URL(String(url))
+    if (pathname === '/api/users/mona' && profile) return new Response(JSON.stringify(await profile))
     if (!/relationships|block/.test(pathname)) return new Response('{}')
     sent.push(`${request?.method} ${pathname}${search}`)
     const {status = 200, ...body} = answers.shift() as {status?: number}
@@ -48,8 +50,29 @@ test('a refused follow changes nothing, an accepted one all lists, and a later l
   expect(result.current.isFollowed(mona)).toBe(true)
   act(() => void store.dispatch(relationshipsLoaded([{username: 'mona', isFollowedBy: false}])))
   expect(result.current.isFollowed(mona)).toBe(false)
+  expect(sent).toHaveLength(2)
+})
+
+test('the second press of a double one does not take back the first, a later one does', async () => {
+  jest.useFakeTimers()
+  const {result, sent} = hosted(useFollow, [{}, {}])
+  await act(() => result.current.changeFollow('mona', true))
+  await act(() => result.current.changeFollow('mona', false))
+  expect(sent).toEqual(['POST /api/relationships/followers/invitations'])
+  act(() => jest.advanceTimersByTime(500))
   await act(() => result.current.changeFollow('mona', false))
   expect(sent.at(-1)).toBe('DELETE /api/relationships/followers?username=mona')
+  jest.useRealTimers()
+})
+
+test('a profile that was asked for before a change comes too late to undo it', async () => {
+  let answer!: (profile: object) => void
+  const profile = new Promise<object>(done => (answer = done))
+  const {result, store} = hosted(() => useProfile('mona'), [], profile)
+  act(() => void store.dispatch(relationshipChanged({username: 'mona', isFollowedBy: true})))
+  await act(async () => answer({id: 2, username: 'mona', isFollowedBy: false}))
+  await waitFor(() => expect(result.current.record?.username).toBe('mona'))
+  expect(result.current.record?.isFollowedBy).toBe(true)
 })
 
 test.each([

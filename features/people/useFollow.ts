@@ -13,9 +13,10 @@ export const useFollow = () => {
 
   const changeFollow = async (username: string, isFollowedBy: boolean) => {
     if (!checkAuth()) return false
+    const toggles = username
     const {ok} = isFollowedBy
-      ? await send('POST', api.relationshipsInvitations('followers'), {body: {username}})
-      : await send('DELETE', api.relationships('followers'), {body: {}, query: {username}})
+      ? await send('POST', api.relationshipsInvitations('followers'), {body: {username}, toggles})
+      : await send('DELETE', api.relationships('followers'), {body: {}, query: {username}, toggles})
     if (!ok) return false
     dispatch(relationshipChanged({username, isFollowedBy}))
     // The own profile tells how many one follows.

@@ -12,12 +12,13 @@ export const useFriendship = () => {
 
   const changeFriendship = async ({username, friendRequest, isFriendWith}: PublicProfile) => {
     if (!checkAuth()) return false
+    const toggles = username
     if (friendRequest || isFriendWith) {
-      const {ok} = await send('DELETE', api.relationships('friends'), {body: {}, query: {username}})
+      const {ok} = await send('DELETE', api.relationships('friends'), {body: {}, query: {username}, toggles})
       if (ok) dispatch(relationshipChanged({username, friendRequest: false, isFriendWith: false}))
       return ok
     }
-    const {ok} = await send('POST', api.relationshipsInvitations('friends'), {body: {username}})
+    const {ok} = await send('POST', api.relationshipsInvitations('friends'), {body: {username}, toggles})
     if (ok) dispatch(relationshipChanged({username, friendRequest: true}))
     return ok
   }

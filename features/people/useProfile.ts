@@ -1,10 +1,10 @@
-import {useEffect, useEffectEvent} from 'react'
+import {useEffect, useEffectEvent, useRef} from 'react'
 
 import type {PublicProfile} from '@/api/records/people'
 import {useRecord} from '@/api/useRecord'
 import {api} from '@/api/worker'
 import {useLog} from '@/lib/useLog'
-import {useAppDispatch, useAppSelector} from '@/store'
+import {useAppSelector, useAppStore} from '@/store'
 import {relationshipsLoaded} from '@/store/relationships'
 import {useFollow} from './useFollow'
 
@@ -25,17 +25,25 @@ type Options = {
 
 /** Somebody's profile. What one is to them is up to date, wherever it has been changed. */
 export const useProfile = (username: string, {occasion, isLoggedAsShown}: Options = {}) => {
-  const dispatch = useAppDispatch()
+  const store = useAppStore()
   const log = useLog()
   const {changeFollow, isBusy: isFollowBusy} = useFollow()
   const {record: loaded, ...state} = useRecord(api.getProfile(username), {occasion})
   const changed = useAppSelector(({relationships}) => loaded && relationships[loaded.username])
 
+  const known = useRef(store.getState().relationships)
+  useEffect(() => {
+    if (state.isLoading) known.current = store.getState().relationships
+  }, [state.isLoading, store])
+
   const told = (event: 'visit_user_profile' | 'add_follow' | 'remove_follow', profile: PublicProfile) =>
     log(event, {place: 'Public User Profile', username, ...(isLoggedAsShown && aboutProfile(profile))})
   const arrived = useEffectEvent((profile: PublicProfile) => {
     const {isFollowedBy, friendRequest, isFriendWith, blocked} = profile
-    dispatch(relationshipsLoaded([{username: profile.username, isFollowedBy, friendRequest, isFriendWith, blocked}]))
+    const of = profile.username
+    // What was changed while this answer was on its way is newer.
+    if (store.getState().relationships[of] === known.current[of])
+      store.dispatch(relationshipsLoaded([{username: of, isFollowedBy, friendRequest, isFriendWith, blocked}]))
     told('visit_user_profile', profile)
   })
   useEffect(() => {

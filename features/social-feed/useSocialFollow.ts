@@ -4,6 +4,9 @@ import {useAppDispatch, useAppSelector} from '@/store'
 import {setSocialFollowing} from '@/store/socialFollowings'
 import {useCheckAuth} from '@/ui/useCheckAuth'
 
+/** Other videos may be by the same account, and a second request would take back the first. */
+const running = new Set<string>()
+
 /** Whether the member follows an account of another network, whose record says `following`, and the change of that. */
 export const useSocialFollow = (userId: Id, following = false) => {
   const {api, send, isBusy} = useServer({outlives: true})
@@ -13,8 +16,10 @@ export const useSocialFollow = (userId: Id, following = false) => {
 
   // The same request follows and leaves.
   const toggle = async () => {
-    if (!checkAuth()) return
+    if (!checkAuth() || running.has(String(userId))) return
+    running.add(String(userId))
     const {ok} = await send('POST', api.socialFollowings(userId))
+    running.delete(String(userId))
     if (ok) dispatch(setSocialFollowing(userId, !isFollowed))
   }
   return {isFollowed, isBusy, toggle}

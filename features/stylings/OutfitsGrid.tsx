@@ -40,7 +40,7 @@ const useStyles = themed(theme => ({
   right: {alignSelf: 'flex-start'},
 }))
 
-const skeletonBox = {paddingHorizontal: 15, paddingBottom: space.l}
+const skeletonBox = {paddingHorizontal: space.page, paddingBottom: space.l}
 
 /** Outfits, two in a row. */
 export function OutfitsGrid({list, showHeader, viewType, listHeaderComponent}: Props) {
@@ -52,7 +52,7 @@ export function OutfitsGrid({list, showHeader, viewType, listHeaderComponent}: P
   const {themeMainFontColor} = useTheme()
   const me = useAppSelector(({auth}) => auth.user?.username)
   const window = useAppSize()
-  const width = window.width / 2 - 20
+  const width = (window.width - space.gap) / 2 - space.page
 
   const open = (outfit: Styling) => {
     push('OutfitDetailsScreen', {outfit, fromListView: true})

@@ -11,6 +11,7 @@ import {News} from '@/features/wall/News'
 import {Button} from '@/ui/forms/Button'
 import {Screen} from '@/ui/frame/Screen'
 import {Loaded} from '@/ui/lists/Loaded'
+import {useRefreshOnReturn} from '@/ui/lists/useRefreshOnReturn'
 import type {Params, ScreenProps} from '@/ui/screen'
 import {ProfileMissing} from './ProfileMissing'
 import {ProfileOutfits} from './ProfileOutfits'
@@ -37,6 +38,7 @@ const friendTitle = ({isFriendWith, friendRequest}: PublicProfile) =>
 export function UserProfile({route: {params}, navigation}: ScreenProps<'UserProfileScreen'>) {
   const {username, postId, wardrobeGeneratedTokenRedirect: redirect} = params
   const profile = useProfile(username, {occasion: redirect})
+  useRefreshOnReturn({refresh: () => void profile.reload()})
   const {changeFriendship, isBusy} = useFriendship()
   const [isMenuOpen, setIsMenuOpen] = useState(false)
   const page = useRef<FlatList<null>>(null)
@@ -52,7 +54,10 @@ export function UserProfile({route: {params}, navigation}: ScreenProps<'UserProf
 
   const befriend = async (record: PublicProfile) => {
     const isEnd = record.friendRequest || record.isFriendWith
-    if (await changeFriendship(record)) profile.logChange(!isEnd)
+    if (!(await changeFriendship(record))) return
+    profile.logChange(!isEnd)
+    // Who had asked already is a friend now.
+    if (!isEnd) void profile.reload()
   }
   const renderTab = (tab: Tab, {id}: PublicProfile) => {
     switch (tab) {
