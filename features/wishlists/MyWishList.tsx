@@ -14,8 +14,8 @@ export type WishlistTabProps = {
   isFriendsWishlists?: boolean
   /** The user's price alerts instead of wishlists. */
   isPriceAlertTab?: boolean
-  /** Turning it on loads the list again, and so does another number. */
-  handleListRefresh?: boolean | number
+  /** Another number loads the list again. */
+  handleListRefresh?: number
   /** Hears how many wishlists there are. */
   setMyWishlistCount?: (count: number) => void
   /** The user wants to change the price alert of this product. */
