@@ -46,6 +46,9 @@ type Options = {
  */
 export type Outcome<T> = {ok: true; data: Exclude<T, NotFound>} | ({ok: false; status?: number} & ServerError)
 
+/** The server has said no, so it hasn't done what it was asked. */
+export const isRefusal = ({status = 0}: {status?: number}) => status >= 400 && status < 500
+
 /** A server can refuse, or miss a record, with the status of a success. */
 const outcomeOf = (answer: Answered, isWrite: boolean): Outcome<unknown> => {
   const {ok, data} = answer

@@ -73,7 +73,7 @@ export type PartnerPageBlock = {
   items?: {id?: Id; img?: string; title?: string; description?: string; link?: LinkTarget}[]
 }
 export type AlterationTile = {id: Id; img: string; description: string; link: {title: string; path: string}}
-export type AlterationsPage = {meta_data: {title: string; description: string}; items: AlterationTile[]}
+export type AlterationsPage = {meta_data?: {title?: string; description?: string}; items?: AlterationTile[]}
 
 /** A brand with its pages for sending something back. */
 export type ReturnsBrand = {

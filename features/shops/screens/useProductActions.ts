@@ -4,6 +4,7 @@ import type {PageProduct} from '@/api/records/shops'
 import {useShareLink} from '@/features/social/useShareLink'
 import type {Wishable} from '@/features/wishlists/wishTarget'
 import {useLog} from '@/lib/useLog'
+import {useIsStillHere} from '@/ui/navigate'
 import {useCheckAuth} from '@/ui/useCheckAuth'
 import {pageAt, type Opened} from './opened'
 import type {Product} from './panel/useProduct'
@@ -32,8 +33,9 @@ const fromPage = ({url = '', title, image, priceNormal, pricePromo, currency}: P
 })
 
 /** What somebody can do with the product, on its panel as well as in its shop. */
-export const useProductActions = ({url = '', page, form}: Opened, product: Product, {lookUp}: Lookup) => {
+export const useProductActions = ({url = '', page}: Opened, product: Product, {lookUp}: Lookup) => {
   const checkAuthHandler = useCheckAuth()
+  const isStillHere = useIsStillHere()
   const logEvent = useLog()
   const {share: shareOutside} = useShareLink()
   const [sheet, setSheet] = useState<{subject?: Wishable; open?: Sheet; page?: PageOnShow}>({})
@@ -55,7 +57,7 @@ export const useProductActions = ({url = '', page, form}: Opened, product: Produ
   const share = async (address = page) => {
     if (!address || !checkAuthHandler()) return
     const found = await lookUp(address)
-    if (!found) return
+    if (!found || !isStillHere()) return
     const {id, type = ''} = found
     if (id === undefined) return void shareOutside(address)
     const screen = type === 'ITEM' ? 'marketplace' : 'shopping'
@@ -69,8 +71,7 @@ export const useProductActions = ({url = '', page, form}: Opened, product: Produ
     closeSheet: (which: Sheet) => setSheet(now => (now.open === which ? {...now, open: undefined} : now)),
     open: (open: Sheet, shown?: PageOnShow) => {
       log(open === 'wishlist' ? 'Wishlist' : 'Price Alert')
-      // With the menus, guests are asked to sign up in the sheet itself.
-      if (form.hasMenus || checkAuthHandler()) setSheet({subject: shown ? subjectOn(shown) : own, open, page: shown})
+      if (checkAuthHandler()) setSheet({subject: shown ? subjectOn(shown) : own, open, page: shown})
     },
     shared,
     isSharing,

@@ -118,7 +118,8 @@ export function ShopView({opened, address, actions, lookup, canWish, finds, onCl
             actions={actions}
             lookup={lookup}
             finds={finds}
-            go={to => frame.current?.go(to)}
+            // The page on show would load again, and lose what was typed there.
+            go={to => to !== url && frame.current?.go(to)}
           />
         )}
       </View>

@@ -33,6 +33,8 @@ test('the brand to follow is that of the page on show, also after the way back, 
     await act(async () =>
       result.current.browser.events.onMessage(JSON.stringify({productViewChecker: true, product}), url),
     )
+    // The sheet of the page before has saved its alert by now.
+    if (page === 'hat') await act(async () => result.current.lookup.refresh(`${shop}/coat`))
     brands.push(result.current.lookup.found?.brand?.name)
   }
   expect(brands).toEqual(['coat', 'hat', 'coat', undefined])

@@ -14,7 +14,10 @@ type Props = {
   getClientSecret: () => Promise<string | undefined>
 }
 
-const styles = StyleSheet.create({block: {gap: space.l, paddingHorizontal: space.page}})
+const styles = StyleSheet.create({
+  block: {gap: space.l, paddingHorizontal: space.page},
+  pay: {fontSize: 20, fontWeight: '700'},
+})
 
 /** The provider's own card field, with its button. */
 export function PayByStripe({publishableKey, getClientSecret}: Props) {
@@ -38,7 +41,14 @@ export function PayByStripe({publishableKey, getClientSecret}: Props) {
           {translate(error)}
         </Text>
       )}
-      <VeskButton fill size="large" title={translate('Pay')} isLoading={isPaying} onPress={() => void pay()} />
+      <VeskButton
+        fill
+        size="large"
+        title={translate('Pay')}
+        customLabelStyles={styles.pay}
+        isLoading={isPaying}
+        onPress={() => void pay()}
+      />
     </View>
   )
 }

@@ -13,8 +13,11 @@ const buttons = [
 
 /** For developers: fields and buttons in the frame of an ordinary screen. */
 export const Redirects = () => (
-  <Screen menu color={sampleGround}>
-    <ScrollView contentContainerStyle={{paddingHorizontal: space.page, paddingBottom: space.xl}}>
+  <Screen menu>
+    <ScrollView
+      style={{backgroundColor: sampleGround}}
+      contentContainerStyle={{paddingHorizontal: space.page, paddingBottom: space.xl}}
+    >
       <SampleInputs />
       <SampleButtons buttons={buttons} />
     </ScrollView>

@@ -9,7 +9,7 @@ import {useTranslate} from '@/ui/i18n/useTranslate'
 import {useTheme} from '@/ui/theme/useTheme'
 import {PayByStripe} from './PayByStripe'
 
-const styles = StyleSheet.create({card: {flex: 1, justifyContent: 'center'}})
+const styles = StyleSheet.create({card: {flex: 1, justifyContent: 'center'}, pay: {fontSize: 20, fontWeight: '700'}})
 
 const publishableKey = config.testPaymentKey
 const billing = {name: config.testPaymentName, address: {country: 'GB', postalCode: config.testPaymentPostcode}}
@@ -36,6 +36,7 @@ export function Stripe() {
       <VeskButton
         size="large"
         title={translate('Pay with ApplePay')}
+        customLabelStyles={styles.pay}
         isLoading={isBusy}
         onPress={() => once(openSheet)}
       />

@@ -9,6 +9,7 @@ import {space} from '@/ui/theme/themed'
 import {buttonTypes, SampleButtons, sampleGround, SampleInputs} from './Samples'
 
 const styles = StyleSheet.create({
+  ground: {backgroundColor: sampleGround},
   page: {padding: space.page, gap: 30},
   heading: {fontSize: 30, lineHeight: 36, color: '#3B3B3B', marginBottom: space.page},
   font: {fontSize: 20, lineHeight: 28, color: '#3B3B3B'},
@@ -34,8 +35,8 @@ export function UiComponents() {
     </View>
   )
   return (
-    <Screen menu color={sampleGround}>
-      <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+    <Screen menu>
+      <ScrollView style={styles.ground} contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
         {section('Inputs', <SampleInputs />)}
         {section('Buttons', <SampleButtons buttons={buttonTypes} />)}
         {section(

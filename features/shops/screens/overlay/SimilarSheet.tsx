@@ -13,6 +13,7 @@ import {OlderCustomTabView} from '@/ui/tabs/OlderCustomTabView'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {space} from '@/ui/theme/themed'
+import {DarkGround} from '@/ui/theme/useTheme'
 import {similarTabs} from '../panel/similarTabs'
 
 type Props = {
@@ -55,14 +56,14 @@ function Content({url, onChoose, onTab, onClose}: Omit<Props, 'isOpen'>) {
   const translate = useTranslate()
   const drop = useDrop()
   const [index, setIndex] = useState(0)
+  // One that is chosen takes the product's place below, but the list stays until the sheet opens again.
+  const [like] = useState(url)
   return (
     <View style={styles.all}>
       <View style={styles.head}>
-        <Text type="heading" tone="white">
-          {translate('Shop Similar')}
-        </Text>
+        <Text type="heading">{translate('Shop Similar')}</Text>
         <IconButton label="Close" onPress={onClose}>
-          <CloseIcon color={colors.white} />
+          <CloseIcon />
         </IconButton>
       </View>
       <OlderCustomTabView
@@ -75,7 +76,7 @@ function Content({url, onChoose, onTab, onClose}: Omit<Props, 'isOpen'>) {
         renderScene={({kind}) => (
           <ShopSimilarList
             kind={kind}
-            url={url}
+            url={like}
             renderItem={item => (
               <MarketplaceItem
                 product={cardOf(item)}
@@ -105,6 +106,8 @@ export const SimilarSheet = ({isOpen, ...props}: Props) => (
     dragBy="handle"
     background={ground}
   >
-    <Content {...props} />
+    <DarkGround value>
+      <Content {...props} />
+    </DarkGround>
   </BottomSheet>
 )

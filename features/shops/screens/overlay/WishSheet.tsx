@@ -25,13 +25,10 @@ export function WishSheet({actions, product, lookup, view}: Props) {
   const target: WishlistTarget = {type: 'feed_products', id: subject?.url ?? subject?.id ?? ''}
 
   const close = () => open && actions.closeSheet(open)
-  const refresh = () => {
-    if (page?.product?.url) void lookup.lookUp(page.product.url)
-  }
   const change = (changes: Parameters<Product['change']>[1]) => {
     // The shop may have led to another product than that of the panel.
     if (subject && subject.id === product.shown.id) product.change(subject.id, changes)
-    refresh()
+    if (page?.product?.url) lookup.refresh(page.product.url)
   }
   const nameWishlist = () => {
     log('element_click', {

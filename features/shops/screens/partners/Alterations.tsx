@@ -46,7 +46,7 @@ export function Alterations() {
   )
 }
 
-function Tiles({page: {meta_data, items}}: {page: AlterationsPage}) {
+function Tiles({page: {meta_data, items = []}}: {page: AlterationsPage}) {
   const styles = useStyles()
   const translate = useTranslate()
   // The last one of an odd number stays as wide as the others.
@@ -62,10 +62,10 @@ function Tiles({page: {meta_data, items}}: {page: AlterationsPage}) {
       ListHeaderComponent={
         <View style={styles.head}>
           <Text type="heading" style={styles.title}>
-            {translate(meta_data.title)}
+            {translate(meta_data?.title)}
           </Text>
           <Text type="note" tone="secondary" style={styles.words}>
-            {translate(meta_data.description)}
+            {translate(meta_data?.description)}
           </Text>
         </View>
       }

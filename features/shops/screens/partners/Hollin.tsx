@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
 export function Hollin() {
   return (
     <Screen menu>
-      <Loaded record={useRecord(api.getHollin)}>{({items}) => <Workshop blocks={items} />}</Loaded>
+      <Loaded record={useRecord(api.getHollin)}>{({items = []}) => <Workshop blocks={items} />}</Loaded>
     </Screen>
   )
 }

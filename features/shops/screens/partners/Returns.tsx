@@ -46,7 +46,7 @@ export function Returns() {
               <ReturnsBrandSection
                 title="Brands in Your Wardrobe"
                 tab={tab}
-                brands={items.filter(one => one.wardrobe)}
+                brands={items.filter(({wardrobe}) => wardrobe === true)}
               />
               <ReturnsBrandSection
                 title="Other Brands"

@@ -11,7 +11,7 @@ export function Sorrelby() {
   return (
     <Screen menu>
       <Loaded record={useRecord(api.getSorrelby)}>
-        {({items}) => (
+        {({items = []}) => (
           <BlockPage blocks={items} buttonColor="#BEDEFF" picture={{width: 90, height: 80}} onOpen={open} />
         )}
       </Loaded>

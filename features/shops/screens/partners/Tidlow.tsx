@@ -11,7 +11,7 @@ export function Tidlow() {
   return (
     <Screen menu>
       <Loaded record={useRecord(api.getTidlow)}>
-        {({items}) => (
+        {({items = []}) => (
           <BlockPage blocks={items} buttonColor="#FFF84C" picture={{width: 80, height: 90}} onOpen={openAgain} />
         )}
       </Loaded>

@@ -1,0 +1,30 @@
+import {act, renderHook} from '@testing-library/react-native'
+
+import {withStore} from '@/testing/withStore'
+import {useImport} from './useImport'
+
+beforeEach(() => void jest.spyOn(console, 'log').mockImplementation())
+afterEach(() => jest.restoreAllMocks())
+
+test('after an answer that was lost, only what has not arrived goes into the wardrobe', async () => {
+  type Sent = {order: {buy_at: string; products: {name: string}[]}}
+  const wardrobe = [{id: 1, name: 'Hat', buy_at: '2020-01-01T00:00:00.000Z'}]
+  const sent: string[][] = []
+  // The wire breaks after the first thing of the first order; after that one order is refused.
+  const ends = [new TypeError('Network request failed'), 422, 200]
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, {method, body} = {}) => {
+    if (method !== 'POST') return new Response(JSON.stringify({items: wardrobe}))
+    const {buy_at, products} = (JSON.parse(body as string) as Sent).order
+    sent.push(products.map(({name}) => name))
+    const end = ends.shift()
+    if (end instanceof Error) wardrobe.unshift({id: 7, name: products[0]!.name, buy_at})
+    if (typeof end !== 'number') throw end
+    return new Response(JSON.stringify(end === 200 ? {items: [8]} : {message: 'No'}), {status: end})
+  })
+  const {result} = renderHook(useImport, {wrapper: withStore()})
+  const finds = ['Coat', 'Hat'].map(name => ({id: name, name, isPicked: true}))
+  const ids: unknown[] = []
+  for (let press = 0; press < 3; press++) await act(async () => void ids.push(await result.current(finds)))
+  expect(sent).toEqual([['Coat', 'Hat'], ['Hat'], ['Hat']])
+  expect(ids).toEqual([undefined, undefined, [7, 8]])
+})
