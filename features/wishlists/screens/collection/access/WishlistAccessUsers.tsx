@@ -26,9 +26,11 @@ type Props = {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, gap: space.m, paddingHorizontal: space.page},
+  page: {flex: 1, gap: space.m},
   title: {textAlign: 'center'},
   list: {flex: 1},
+  // Inside the list: buttons that reach into it would make the list move sideways.
+  rows: {paddingHorizontal: space.page},
   one: {padding: space.page, paddingBottom: space.xl},
 })
 
@@ -79,6 +81,7 @@ export function WishlistAccessUsers({isOpen, onClose, access, isAuthor}: Props) 
                 />
               )}
               empty="No users found"
+              contentContainerStyle={styles.rows}
             />
           </View>
         </View>
