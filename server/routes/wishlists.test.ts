@@ -57,6 +57,16 @@ test("nobody takes a wish out of another one's wishlist", async () => {
   expect(wishes()).toHaveLength(before)
 })
 
+test.each([
+  ['lets themselves in', 'ben', 'wishlist/collections/801/access/ben/accept', {}],
+  ['lets others in as a mere member', 'gia', 'wishlist/collections/801/access/ben/accept', {}],
+  ["fills another one's wishlist", 'ben', 'wishlist', {collection_id: 801, targets: [{type: 'items', id: 401}]}],
+])('nobody %s', async (_, who, path, body) => {
+  const before = structuredClone(data.wishlists.find(({id}) => id === 801))
+  expect(await call('POST', `api/core/${path}`, body, await tokenOf(who))).toMatchObject({status: 404})
+  expect(data.wishlists.find(({id}) => id === 801)).toEqual(before)
+})
+
 test('a product is the same by its id and by its address, and every mark says what the wishlists hold', async () => {
   const gia = await tokenOf('gia')
   const {url} = feedProducts[0]!
