@@ -4,12 +4,12 @@ import type {KeptChat, KeptMessage} from '../fixtures/chats'
 import type {Member} from '../fixtures/members'
 import {visibleItems} from './items'
 import {agreedIn, orderWith} from './offers'
-import {follows, ownerOf} from './people'
+import {follows, hasBlocked, ownerOf} from './people'
 import {proposalFor, swapIn} from './swapsIn'
 
 export const sidesOf = ({from, to, wishlistId}: KeptChat) => {
   const list = data.wishlists.find(({id}) => id === wishlistId)
-  return list ? [list.ownerId, ...list.memberIds] : [from, to]
+  return list ? [list.ownerId, ...list.memberIds.filter(id => !hasBlocked(list.ownerId, id))] : [from, to]
 }
 export const mayRead = (me: Member, chat: KeptChat) => sidesOf(chat).includes(me.id)
 

@@ -2,6 +2,7 @@ import type {ListedItem, PriceAlertData} from '@/api/records/items'
 import type {Id} from '@/api/route'
 import {data} from '../data'
 import type {Wishlist} from '../fixtures/wishlists'
+import {hasBlocked} from './people'
 
 type Viewer = {id: number} | undefined
 type Wish = Wishlist['wishes'][number]
@@ -11,9 +12,9 @@ export type Thing = {itemId?: number; product?: {id: Id; url?: string | null}}
 /** The wishlist that holds a member's price alerts. Nobody puts anything else into it. */
 export const alertList = 'Price Alerts'
 
-/** Whether a member may put things into a wishlist, and take them out: its owner, and those who share it. */
+/** Whether a member may put things into a wishlist, and take them out: its owner, and those who share it unblocked. */
 export const isOpenTo = (me: Viewer, {ownerId, memberIds}: Wishlist) =>
-  !!me && (ownerId === me.id || memberIds.includes(me.id))
+  !!me && (ownerId === me.id || (memberIds.includes(me.id) && !hasBlocked(ownerId, me.id)))
 
 export const isOn = (thing: Thing) => (wish: Wish) => {
   if (thing.itemId !== undefined) return wish.itemId === thing.itemId
