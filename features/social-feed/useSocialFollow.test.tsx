@@ -1,0 +1,36 @@
+import {NavigationContainer} from '@react-navigation/native'
+import {act, renderHook} from '@testing-library/react-native'
+
+import {openStore} from '@/store'
+import {authSuccess} from '@/store/auth'
+import {withStore} from '@/testing/withStore'
+import {useSocialFollow} from './useSocialFollow'
+
+test('two videos by one account follow it once, and a refusal changes neither', async () => {
+  const answers: ((answer: Response) => void)[] = []
+  jest.spyOn(console, 'log').mockImplementation()
+  jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise(answer => answers.push(answer)))
+  const store = openStore()
+  store.dispatch(authSuccess({id: 1, username: 'ada'}, {token: 'mine'}))
+  const Store = withStore(store)
+  const {result} = renderHook(() => [useSocialFollow(4001), useSocialFollow(4001)] as const, {
+    wrapper: ({children}) => (
+      <Store>
+        <NavigationContainer>{children}</NavigationContainer>
+      </Store>
+    ),
+  })
+  const press = (at: 0 | 1) => act(async () => void result.current[at].toggle())
+  const answer = (status: number, body: object) =>
+    act(async () => answers.shift()!(new Response(JSON.stringify(body), {status})))
+  const followed = () => result.current.map(({isFollowed}) => isFollowed)
+
+  await press(0)
+  await answer(422, {message: 'No.'})
+  expect(followed()).toEqual([false, false])
+  await press(0)
+  await press(1)
+  expect(answers).toHaveLength(1)
+  await answer(200, {status: 'success'})
+  expect(followed()).toEqual([true, true])
+})
