@@ -28,11 +28,18 @@ test('one video plays at a time; whoever is followed there is followed everywher
 
   await button('Shop Similar').first().click()
   const products = page.getByRole('dialog', {name: 'Shop Similar'})
+  // The video shows three, its picture would show two.
+  await expect(products.getByRole('button', {name: /^(?!Bottom)/})).toHaveCount(3)
   await products.getByRole('button').first().click()
   await expect(products).toBeHidden()
   await expect.poll(playing).toBe(0)
   await page.goBack()
   await expect(products.getByRole('button').first()).toBeInViewport()
+  await page.goBack()
+  await expect(products).toBeHidden()
+  await page.goBack()
+  await expect(page.getByRole('tab', {name: 'Trending'})).toBeVisible()
+  await expect(page.getByRole('heading', {name: 'Videos'})).toBeHidden()
 })
 
 test('a post of the feed is found, liked in its video, and sent to a member, whose chat leads back to it', async ({
