@@ -84,5 +84,5 @@ test('who is blocked finds nothing that leads to whoever has blocked them, but f
   data.blocks.push({from: mona!.id, to: ada!.id})
   const all = await told([ada], ['103', String(mona!.id)], 'mona', {username: 'mona'})
   const leaks = all.filter(([, answer]) => /"mona"|<b>mona</i.test(answer)).map(([key]) => key)
-  expect(leaks.filter(key => !/^chat/.test(key))).toEqual([])
+  expect(leaks.filter(key => !key.startsWith('chat'))).toEqual([])
 })
