@@ -40,7 +40,7 @@ export function Story({story, openStory, duration = 10, onClose}: Props) {
         <CubeNavigationHorizontal callBackAfterSwipe={setPage}>
           {records.map((record, at) => (
             <StoryListItem
-              key={record.id}
+              key={at}
               stories={storiesOf(record)}
               duration={duration * 1000}
               index={at}

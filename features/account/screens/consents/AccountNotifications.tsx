@@ -6,6 +6,8 @@ import {themed} from '@/ui/theme/themed'
 import {useConsents} from './useConsents'
 
 const useStyles = themed(theme => ({
+  // The switches come first, one below the other.
+  inPanel: {flexDirection: 'row-reverse', justifyContent: 'flex-end'},
   // The words come first there, and the switches stand in line.
   onPage: {
     justifyContent: 'space-between',
@@ -25,7 +27,7 @@ export function AccountNotifications({isPage}: {isPage?: boolean}) {
   const styles = useStyles()
   const {consents, toggle} = useConsents()
   return (
-    <Loaded record={consents} isPart>
+    <Loaded record={consents} isFresh isPart>
       {values => (
         <View>
           {switches.map(({name, label}) => (
@@ -33,7 +35,7 @@ export function AccountNotifications({isPage}: {isPage?: boolean}) {
               key={name}
               label={label}
               value={!!values[name]}
-              style={isPage && styles.onPage}
+              style={isPage ? styles.onPage : styles.inPanel}
               onPress={() => toggle(name)}
             />
           ))}

@@ -1,8 +1,20 @@
+import {NavigationContainer} from '@react-navigation/native'
 import {act, renderHook, waitFor} from '@testing-library/react-native'
 
 import type {Consents} from '@/api/records/auth'
 import {withStore} from '@/testing/withStore'
 import {useConsents} from './useConsents'
+
+const open = () => {
+  const Store = withStore()
+  return renderHook(useConsents, {
+    wrapper: ({children}) => (
+      <Store>
+        <NavigationContainer>{children}</NavigationContainer>
+      </Store>
+    ),
+  })
+}
 
 const start: Consents = {
   email_notifications: true,
@@ -22,7 +34,7 @@ test('each press is sent once, after the last one was answered, and a refused on
     sent.push(JSON.parse(String(request!.body)) as Consents)
     return new Promise(resolve => answers.push(status => resolve(new Response('{"status":"success"}', {status}))))
   })
-  const {result} = renderHook(useConsents, {wrapper: withStore()})
+  const {result} = open()
   await waitFor(() => expect(result.current.consents.record).toEqual(start))
 
   act(() => result.current.toggle('geolocation'))
@@ -34,4 +46,30 @@ test('each press is sent once, after the last one was answered, and a refused on
   expect(sent[1]).toEqual({...start, marketing_communication: true})
   await act(async () => answers[1]!(200))
   await waitFor(() => expect(result.current.consents.record).toEqual({...start, marketing_communication: true}))
+})
+
+test('a consent withdrawn by a press whose view has gone is not given again by the next one', async () => {
+  let held: Consents = {...start, marketing_communication: true}
+  const answers: (() => void)[] = []
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, request) => {
+    if (request?.method === 'GET') return new Response(JSON.stringify(held))
+    const sent = JSON.parse(String(request!.body)) as Consents
+    await new Promise<void>(resolve => answers.push(resolve))
+    held = sent
+    return new Response('{"status":"success"}')
+  })
+  const first = open()
+  await waitFor(() => expect(first.result.current.consents.record).toEqual(held))
+  act(() => first.result.current.toggle('marketing_communication'))
+  await waitFor(() => expect(answers).toHaveLength(1))
+  first.unmount()
+
+  const second = open()
+  await waitFor(() => expect(second.result.current.consents.record).toEqual(held))
+  await act(async () => answers[0]!())
+  await waitFor(() => expect(second.result.current.consents.record?.marketing_communication).toBe(false))
+  act(() => second.result.current.toggle('geolocation'))
+  await waitFor(() => expect(answers).toHaveLength(2))
+  await act(async () => answers[1]!())
+  await waitFor(() => expect(held).toEqual({...start, geolocation: true}))
 })

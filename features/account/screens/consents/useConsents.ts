@@ -3,6 +3,7 @@ import {useRef} from 'react'
 import type {Consents} from '@/api/records/auth'
 import {useRecord} from '@/api/useRecord'
 import {useServer} from '@/api/useServer'
+import {useReturns} from '@/lib/useReturns'
 
 /**
  * What the server may send and keep. All of it goes out with each change, so a change waits for the answer to the last
@@ -10,7 +11,8 @@ import {useServer} from '@/api/useServer'
  */
 export const useConsents = () => {
   const {api, send} = useServer({outlives: true})
-  const consents = useRecord(api.notificationsSettings)
+  // Two screens show them, and each change repeats what is on show.
+  const consents = useRecord(api.notificationsSettings, {occasion: useReturns()})
   const held = useRef<Consents>(undefined)
   const last = useRef<Promise<void>>(undefined)
 

@@ -27,7 +27,12 @@ export function EditPhoneInfo() {
   return (
     <Screen title="Phone">
       <FormScroll>
-        <PhoneField everywhere value={number} onChangeText={next => setEdited({over: stored, number: next})} />
+        <PhoneField
+          everywhere
+          disabled={isBusy}
+          value={number}
+          onChangeText={next => setEdited({over: stored, number: next})}
+        />
         <SaveButton isPage title="Save" isBusy={isBusy} disabled={!number} onPress={() => void save()} />
       </FormScroll>
     </Screen>

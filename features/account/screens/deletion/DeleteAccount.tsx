@@ -21,14 +21,17 @@ export function DeleteAccount({isPage}: {isPage?: boolean}) {
   // It stands on two screens, of which one may lie below the other.
   const deletion = useRecord(api.deleteAccount, {occasion: useReturns()})
 
+  // A request whose answer was lost may have been heard: only the server knows whether the days are running.
   const ask = async () => {
     const answer = await send('POST', api.deleteAccount)
     if (answer.ok) deletion.setRecord(answer.data)
+    else void deletion.reload()
     return answer.ok
   }
   const restore = async () => {
     const answer = await send('DELETE', api.deleteAccount)
     if (answer.ok) deletion.setRecord({left: 0})
+    else void deletion.reload()
     return answer.ok
   }
   return (

@@ -37,6 +37,8 @@ export function DetailsForm({onPageSaved}: {onPageSaved?: () => void}) {
   const {details, edit} = useDetails()
   const [showsErrors, setShowsErrors] = useState(false)
   const {saveAll, saveUsername, saveWebsite, saveDateOfBirth, isBusy} = useSaveDetails(details, onPageSaved)
+  // The page closes after its save, with all that would be typed meanwhile.
+  const isLeaving = isPage && isBusy
   const born = details.date_of_birth?.slice(0, 10) ?? ''
   const isMissing = (key: Texts) => !details[key]?.trim()
 
@@ -55,6 +57,7 @@ export function DetailsForm({onPageSaved}: {onPageSaved?: () => void}) {
         ignoreLabel
         errorCode={errorCode}
         autoCapitalize={key === 'website' || key === 'username' ? 'none' : undefined}
+        disabled={isLeaving}
         value={details[key] ?? ''}
         onChangeText={text => edit({[key]: key === 'username' && appPlatform === 'ios' ? text.toLowerCase() : text})}
         titleActionElement={
@@ -93,6 +96,7 @@ export function DetailsForm({onPageSaved}: {onPageSaved?: () => void}) {
           value={born}
           shown={born && format(parseISO(born), 'dd.MM.yyyy')}
           max={today()}
+          disabled={isLeaving}
           onChange={date_of_birth => edit({date_of_birth})}
         />
       </FieldRow>

@@ -24,7 +24,7 @@ export const useFeedback = () => {
     if (!topic || !text) return void dispatch(openAlertMobile('error', 'All fields required'))
     const answer = await send('POST', api.feedbacks, {body: {subject_id: topic.id, description: text}})
     if (!answer.ok) return
-    setTopic(undefined)
+    setTopic(now => (now === topic ? undefined : now))
     setText(now => (now === text ? '' : now))
     setSearch(now => ({...now, asked: ''}))
     past.startOver()

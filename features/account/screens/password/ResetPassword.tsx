@@ -1,6 +1,8 @@
 import {useState} from 'react'
 
 import {useServer} from '@/api/useServer'
+import {useAppDispatch} from '@/store'
+import {setPasswordAuthorized} from '@/store/auth'
 import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
 import {Screen} from '@/ui/frame/Screen'
 import {FormScroll} from '../../parts/FormScroll'
@@ -8,7 +10,8 @@ import {SaveButton} from '../../parts/SaveButton'
 
 /** Sets a password without asking for an old one, which the server judges. Only links lead here. */
 export function ResetPassword() {
-  const {api, send, isBusy} = useServer()
+  const dispatch = useAppDispatch()
+  const {api, send, isBusy} = useServer({outlives: true})
   const [password, setPassword] = useState('')
   const [password_confirmation, setConfirmation] = useState('')
 
@@ -23,11 +26,12 @@ export function ResetPassword() {
       onChangeText={onChangeText}
     />
   )
-  const reset = () =>
-    send('POST', api.changePassword, {
-      body: {password, password_confirmation},
-      success: 'Changes have been saved successfully',
-    })
+  const reset = async () => {
+    const body = {password, password_confirmation}
+    const answer = await send('POST', api.changePassword, {body, success: 'Changes have been saved successfully'})
+    // The next change needs this one as the old password.
+    if (answer.ok) dispatch(setPasswordAuthorized())
+  }
   return (
     <Screen menu>
       <FormScroll>
