@@ -50,10 +50,10 @@ test('a new address, number and password hold from then on', async () => {
   await call('POST', 'api/account/change-phone', {new_phone: '447911123456', ...code}, ada)
 
   const change = {password: 'linen7', password_confirmation: 'linen7'}
-  const wrong = {...change, previous_password: 'guess'}
-  expect((await call('POST', 'api/account/password', wrong, ada)).data).toMatchObject({
-    errors: {previous_password: ['The old password is not correct.']},
-  })
+  for (const previous_password of ['guess', undefined])
+    expect((await call('POST', 'api/account/password', {...change, previous_password}, ada)).data).toMatchObject({
+      errors: {previous_password: ['The old password is not correct.']},
+    })
   await call('POST', 'api/account/password', {...change, previous_password: 'wardrobe1'}, ada)
   expect(await signIn('ada@example.test', 'linen7')).toMatchObject({status: 401})
   expect(await signIn('a@example.test')).toMatchObject({status: 401})
