@@ -76,10 +76,17 @@ test.describe('a member', () => {
   })
 
   test('names no shop that it cannot be sure of', async ({page}) => {
-    const claim = `<script>parent.postMessage({kind: 'loaded', url: 'https://bank.example/'}, '*')</script>`
+    // It goes on claiming, since the app may look away at first.
+    const claim = `<script>
+      let count = 0
+      setInterval(() => {
+        parent.postMessage({kind: 'loaded', url: 'https://bank.example/'}, '*')
+        if (++count === 5) document.body.append('Your PIN?')
+      }, 50)
+    </script>`
     const answer = (body: string) => ({contentType: 'text/html', body})
     await page.route('https://other.example/**', route => route.fulfill(answer('Another shop')))
-    await page.route('https://thief.example/**', route => route.fulfill(answer(`Your PIN? ${claim}`)))
+    await page.route('https://thief.example/**', route => route.fulfill(answer(`<body>${claim}</body>`)))
     await openCoat(page)
     await button(page, 'Shop Now').click()
     const shop = page.frameLocator('iframe')
