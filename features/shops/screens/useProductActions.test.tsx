@@ -14,15 +14,15 @@ beforeEach(() => void jest.spyOn(console, 'log').mockImplementation())
 afterEach(() => jest.restoreAllMocks())
 
 const url = 'https://shop.example.test/coat'
-const opened = openedWith({selectedItem: {url, name: 'Coat'}})
+const page = openedWith({selectedItem: {url, name: 'Coat'}})
 const refused = () => new Response('{}', {status: 404})
 
 /** Shows a page of which the server knows this much. */
-const open = (known?: object) => {
+const open = (known?: object, {opened = page, isMember = true} = {}) => {
   const fetch = jest.spyOn(globalThis, 'fetch')
   fetch.mockImplementation(async () => (known ? new Response(JSON.stringify(known)) : refused()))
   const store = openStore()
-  store.dispatch(authSuccess({id: 1}, {token: 'mine'}))
+  if (isMember) store.dispatch(authSuccess({id: 1}, {token: 'mine'}))
   const Store = withStore(store)
   const usePage = () => {
     const lookup = useLookup()
@@ -62,4 +62,25 @@ test('a brand is followed once the server agrees', async () => {
   fetch.mockImplementation(async () => new Response('{"status": "success"}'))
   await follow()
   expect(result.current.lookup.found?.brand?.favorite).toBe(true)
+})
+
+const shop = 'https://shop.example.test'
+const coat = openedWith({selectedItem: {id: 7, url, name: 'Coat'}, form: 'overlay'})
+const bare = openedWith({selectedItem: {url}, form: 'overlay', hideBottomBar: true})
+test.each([
+  ['what the page sells', coat, {url: `${shop}/hat`, product: {url: `${shop}/hat`, title: 'Hat'}}, `${shop}/hat`],
+  ['the product of the panel, on its own page', coat, {url, product: {url, title: 'Wool coat'}}, 7],
+  ['the product of the panel, where a page sells nothing', coat, {url: `${shop}/cart`}, 7],
+  ['the address, where nothing is known', bare, {url: `${shop}/hat`}, `${shop}/hat`],
+])('in a shop one wishes for %s', async (_, opened, shown, id) => {
+  const {result} = open(undefined, {opened})
+  await act(async () => result.current.actions.open('wishlist', shown))
+  expect(result.current.actions.sheet).toMatchObject({open: 'wishlist', subject: {id}})
+})
+
+test('a guest signs in before wishing', async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  const {result} = open(undefined, {opened: coat, isMember: false})
+  await act(async () => result.current.actions.open('wishlist', {url}))
+  expect(result.current.actions.sheet.open).toBeUndefined()
 })
