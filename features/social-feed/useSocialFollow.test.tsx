@@ -6,7 +6,7 @@ import {authSuccess} from '@/store/auth'
 import {withStore} from '@/testing/withStore'
 import {useSocialFollow} from './useSocialFollow'
 
-test('two videos by one account follow it once, and a refusal changes neither', async () => {
+test('two videos by one account follow it once; a refusal changes neither, a lost answer is asked for', async () => {
   const answers: ((answer: Response) => void)[] = []
   jest.spyOn(console, 'log').mockImplementation()
   jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise(answer => answers.push(answer)))
@@ -31,6 +31,11 @@ test('two videos by one account follow it once, and a refusal changes neither', 
   await press(0)
   await press(1)
   expect(answers).toHaveLength(1)
-  await answer(200, {status: 'success'})
+  // The server has done it, but its answer got lost.
+  await answer(500, {})
+  await answer(200, {blocks: [{id: 51, user: {id: 4001, following: true}}]})
   expect(followed()).toEqual([true, true])
+  await press(1)
+  await answer(200, {status: 'success'})
+  expect(followed()).toEqual([false, false])
 })
