@@ -187,5 +187,7 @@ export const placeSwap = (me: Member, requestIds: number[], carrier: CheckoutCar
     carrierId: Number(carrier.id),
   })
   for (const request of requests) request.swapId = id
+  // Whoever leaves after a declined card finds it here.
+  openPayment(me, {target: 'swops', targetIds: [id]})
   return {id}
 }

@@ -127,6 +127,7 @@ test('a label that was not paid for is none: it can still be paid, or bought ane
     ).data.url!
 
   const first = await buy()
+  expect(await ask('ada', `wardrobes/swops/${first}`)).toHaveProperty('pending_payment.url')
   const declined = await pay(first)
   await press(declined, 'decline')
   expect(await ask('ada', `wardrobes/swops/${first}`)).toMatchObject({pending_payment: {url: declined}})
