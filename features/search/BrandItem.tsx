@@ -19,8 +19,15 @@ type Props = {
 }
 
 const useStyles = themed(theme => ({
-  row: {flexDirection: 'row', alignItems: 'center'},
-  brand: {flex: 1},
+  // The line reaches above the button, too.
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: -1,
+    borderTopWidth: 1,
+    borderTopColor: theme.borderBottomColor,
+  },
+  brand: {flex: 1, marginTop: 0, borderTopWidth: 0},
   logo: {
     width: 50,
     height: 50,

@@ -4,7 +4,7 @@ import {StyleSheet, View, type StyleProp, type TextInput, type TextStyle, type V
 import {useServer} from '@/api/useServer'
 import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
 import {SearchIcon} from '@/ui/icons/SearchIcon'
-import {space} from '@/ui/theme/themed'
+import {size, space} from '@/ui/theme/themed'
 
 type Props = {
   phrase?: string
@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   box: {marginHorizontal: space.page},
   row: {flexDirection: 'row', alignItems: 'center', gap: space.m},
   field: {flex: 1, width: undefined, marginBottom: 0},
-  input: {height: 36, fontSize: 14},
+  input: {height: size.touch, fontSize: 14},
 })
 
 /** The search field above a list. What one has searched for is kept; the search itself is its host's. */
@@ -72,7 +72,6 @@ export function SearchInput({phrase = '', setPhrase, placeholder, ...props}: Pro
           placeholder={placeholder ?? (isFocused ? undefined : usual)}
           left={<SearchIcon size={18} />}
           isLoading={props.isLoading}
-          closeIconColor="#3B3B3B"
           handleClearInput={props.handleClearInput}
           onFocusAction={() => {
             props.onFocusAction?.()

@@ -2,10 +2,11 @@ import {StyleSheet, View} from 'react-native'
 
 import type {SocialAuthor} from '@/api/records/social-feed'
 import type {Id} from '@/api/route'
+import {Button} from '@/ui/forms/Button'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {radius, size, space, themed} from '@/ui/theme/themed'
+import {radius, size, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {useSocialFollow} from './useSocialFollow'
 
@@ -15,8 +16,8 @@ type Props = {
   isOnVideo?: boolean
 }
 
-const styles = StyleSheet.create({touch: {minHeight: size.touch, justifyContent: 'center'}})
-const useStyles = themed(theme => ({
+const styles = StyleSheet.create({
+  touch: {minHeight: size.touch, justifyContent: 'center'},
   box: {
     minWidth: 85,
     height: size.smallButton,
@@ -25,29 +26,33 @@ const useStyles = themed(theme => ({
     paddingHorizontal: space.m,
     borderWidth: 1,
     borderRadius: radius.field,
-    borderColor: theme.themeMainFontColor,
+    borderColor: colors.white,
   },
-  onVideo: {borderColor: colors.white},
   text: {fontSize: 12},
-}))
+})
 
 /** Follows an account of another network, or leaves it. */
 export function FollowButton({user: {id, username, following}, isOnVideo}: Props) {
-  const box = useStyles()
   const translate = useTranslate()
   const {isFollowed, isBusy, toggle} = useSocialFollow(id, following)
-  const words = translate(isFollowed ? 'Following' : 'Follow')
+  const title = isFollowed ? 'Following' : 'Follow'
+  const label = `${translate(title)}, @${username}`
+  const press = () => void toggle()
+  if (!isOnVideo)
+    return (
+      <Button
+        kind={isFollowed ? 'smallSecond' : 'small'}
+        title={title}
+        aria-label={label}
+        isLoading={isBusy}
+        onPress={press}
+      />
+    )
   return (
-    <Touchable
-      style={styles.touch}
-      aria-label={`${words}, @${username}`}
-      aria-busy={isBusy}
-      isOn={isFollowed}
-      onPress={() => void toggle()}
-    >
-      <View style={[box.box, isOnVideo && box.onVideo]}>
-        <Text type="name" tone={isOnVideo ? 'white' : 'main'} style={box.text}>
-          {words}
+    <Touchable style={styles.touch} aria-label={label} aria-busy={isBusy} isOn={isFollowed} onPress={press}>
+      <View style={styles.box}>
+        <Text type="name" tone="white" style={styles.text}>
+          {translate(title)}
         </Text>
       </View>
     </Touchable>

@@ -3,7 +3,7 @@ import {StyleSheet} from 'react-native'
 import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
 import {MiniHeader} from '@/ui/frame/MiniHeader'
 import {SearchIcon} from '@/ui/icons/SearchIcon'
-import {radius, space} from '@/ui/theme/themed'
+import {radius, size, space} from '@/ui/theme/themed'
 
 type Props = {
   value: string
@@ -14,7 +14,7 @@ type Props = {
 
 const styles = StyleSheet.create({
   field: {marginBottom: 0},
-  input: {height: 36, fontSize: 14, borderRadius: radius.field},
+  input: {height: size.touch, fontSize: 14, borderRadius: radius.field},
   header: {marginVertical: space.s},
 })
 

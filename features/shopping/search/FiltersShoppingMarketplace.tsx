@@ -24,7 +24,7 @@ type Props = {
   phrase: string
   handleSearchInput: (phrase: string) => void
   /** Takes over what is typed: the feed is searched by brand instead. */
-  openSearchByBrandsModal?: () => void
+  openSearchByBrandsModal?: (typed: string) => void
   /** How many filters are set. */
   filterCount: number
   handleFilterBtnPress: () => void
@@ -84,7 +84,7 @@ export function FiltersShoppingMarketplace({place, phrase, handleSearchInput, ..
             icon={<SearchIcon size={18} color={colors.accent} />}
             value={text}
             onChangeText={next => {
-              if (openSearchByBrandsModal) return openSearchByBrandsModal()
+              if (openSearchByBrandsModal) return openSearchByBrandsModal(next)
               setText(next)
               setIsOpen(true)
             }}

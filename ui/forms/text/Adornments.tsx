@@ -23,7 +23,6 @@ export type AdornmentProps = {
   customLoaderIconColor?: string
   handleImageSearch?: () => void
   handleClearInput?: () => void
-  closeIconColor?: string
   /** Leaves room for a button of the caller's at the right of the clear button. */
   isRightElement?: boolean
   isRightElementCustomValue?: number
@@ -61,7 +60,7 @@ export function Adornments({isGrey, isEmpty, isLoading, handleImageSearch, handl
       )}
       {handleClearInput && !isLoading && !isEmpty && (
         <FieldButton label="Clear" style={{right}} onPress={handleClearInput}>
-          <CloseIcon size={16} color={look.closeIconColor} />
+          <CloseIcon size={16} />
         </FieldButton>
       )}
     </>

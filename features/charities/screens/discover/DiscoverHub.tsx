@@ -25,7 +25,6 @@ const styles = StyleSheet.create({
   rows: {alignSelf: 'stretch'},
   search: {gap: space.s},
   field: {marginHorizontal: 0},
-  input: {height: size.touch},
   shop: {gap: space.s, paddingHorizontal: space.page, paddingVertical: space.l},
 })
 
@@ -77,7 +76,6 @@ export function DiscoverHub({kind}: {kind: Kind}) {
             onFocusAction={() => log('search_tap', {place})}
             handleSearchInput={typed => log('view_search_results', {place, search_term: typed})}
             mainViewStyles={styles.field}
-            customStyles={styles.input}
           />
           <FoundLogos list={logos} />
         </View>

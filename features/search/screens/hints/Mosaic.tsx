@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   tile: {position: 'absolute', backgroundColor: colors.picture},
   avatar: {position: 'absolute', left: 6, bottom: 6},
 })
-const skeleton = <GridSkeleton columns={3} rows={5} gap={gap} />
+const skeleton = <GridSkeleton columns={3} rows={6} gap={gap} />
 
 function Block({block, onPress}: {block: SearchTileBlock; onPress: (tile: SearchTile) => void}) {
   const translate = useTranslate()

@@ -56,10 +56,10 @@ export const useTabbedSearch = (typed: string, openTab: TabKey) => {
 
   return {
     lists,
-    /** A list that isn't asked for yet has found nothing, but it will look. */
+    /** A list that isn't asked yet for what was typed has found nothing, but it will look. */
     shown: <T>(tab: TabKey, list: ShownList<T>): ShownList<T> => ({
       ...list,
-      isLoading: list.isLoading || !isAsked(tab),
+      isLoading: list.isLoading || !isAsked(tab) || phrase !== typed,
     }),
   }
 }

@@ -7,10 +7,10 @@ import {usePagedList} from '@/ui/lists/usePagedList'
 
 const women = 155
 
-type Props = {onChoose: (brand: Brand) => void; onClose: () => void}
+type Props = {phrase: string; onChoose: (brand: Brand) => void; onClose: () => void}
 
 /** Finds the brand to which the feed is narrowed. */
-export function FeedBrandSearch({onChoose, onClose}: Props) {
+export function FeedBrandSearch({phrase, onChoose, onClose}: Props) {
   const gender = useAppSelector(getProfileGenderId) ?? women
   const brands = usePagedList(
     page =>
@@ -27,5 +27,13 @@ export function FeedBrandSearch({onChoose, onClose}: Props) {
       }),
     {version: '6.3'},
   )
-  return <BrandSearch brands={brands} genderId={gender} handleClickBrand={onChoose} customCancel={onClose} />
+  return (
+    <BrandSearch
+      typedBefore={phrase}
+      brands={brands}
+      genderId={gender}
+      handleClickBrand={onChoose}
+      customCancel={onClose}
+    />
+  )
 }

@@ -124,11 +124,12 @@ export function Recommendations(props: Props) {
     rows: ['product', 'brand'],
     onBrandsChange: all => all.length && setOwnBrands(all),
   })
-  const [isFindingBrand, setIsFindingBrand] = useState(false)
+  // What was typed to find a brand, while one is looked for.
+  const [brandPhrase, setBrandPhrase] = useState<string>()
 
   const chooseBrand = ({id, name, url, shopping}: Brand) => {
     apply(now => choose(clear(clear(now, 'brands'), 'tags'), 'brands', id, name))
-    setIsFindingBrand(false)
+    setBrandPhrase(undefined)
     if (!shopping && url)
       navigate('ExternalProductCartScreen', {selectedItem: {url}, sessionActionView: 'SHOPPING', hideBottomBar: true})
   }
@@ -164,7 +165,7 @@ export function Recommendations(props: Props) {
             place="Shopping"
             phrase={phrase}
             handleSearchInput={words => apply(now => withPhrase(now, words))}
-            openSearchByBrandsModal={() => setIsFindingBrand(true)}
+            openSearchByBrandsModal={setBrandPhrase}
             filterCount={chipsOf(applied).length}
             handleFilterBtnPress={() => filters.openSheet('new')}
             isFavouritesIconActive={showsLikes}
@@ -198,7 +199,9 @@ export function Recommendations(props: Props) {
         <Animated.View style={[styles.filter, menus.animatedStylesFloating]}>{filterButton}</Animated.View>
       )}
       <FiltersContentContainer filters={filters} tags={feed.features} />
-      {isFindingBrand && <FeedBrandSearch onChoose={chooseBrand} onClose={() => setIsFindingBrand(false)} />}
+      {brandPhrase !== undefined && (
+        <FeedBrandSearch phrase={brandPhrase} onChoose={chooseBrand} onClose={() => setBrandPhrase(undefined)} />
+      )}
       {popup}
     </>
   )
