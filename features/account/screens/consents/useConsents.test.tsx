@@ -2,11 +2,13 @@ import {NavigationContainer} from '@react-navigation/native'
 import {act, renderHook, waitFor} from '@testing-library/react-native'
 
 import type {Consents} from '@/api/records/auth'
+import {openStore} from '@/store'
+import {authSuccess} from '@/store/auth'
 import {withStore} from '@/testing/withStore'
 import {useConsents} from './useConsents'
 
-const open = () => {
-  const Store = withStore()
+const open = (store = openStore()) => {
+  const Store = withStore(store)
   return renderHook(useConsents, {
     wrapper: ({children}) => (
       <Store>
@@ -72,4 +74,24 @@ test('a consent withdrawn by a press whose view has gone is not given again by t
   await waitFor(() => expect(answers).toHaveLength(2))
   await act(async () => answers[1]!())
   await waitFor(() => expect(held).toEqual({...start, geolocation: true}))
+})
+
+test('a change that waits is dropped when somebody else signs in', async () => {
+  const answers: (() => void)[] = []
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, request) => {
+    if (request?.method === 'GET') return new Response(JSON.stringify(start))
+    await new Promise<void>(resolve => answers.push(resolve))
+    return new Response('{"status":"success"}')
+  })
+  const store = openStore()
+  store.dispatch(authSuccess({id: 1}, {token: 'mine'}))
+  const {result} = open(store)
+  await waitFor(() => expect(result.current.consents.record).toEqual(start))
+  act(() => result.current.toggle('geolocation'))
+  act(() => result.current.toggle('marketing_communication'))
+  await waitFor(() => expect(answers).toHaveLength(1))
+  await act(async () => void store.dispatch(authSuccess({id: 2}, {token: 'theirs'})))
+  await act(async () => answers[0]!())
+  await waitFor(() => expect(result.current.consents.record).toEqual(start))
+  expect(answers).toHaveLength(1)
 })
