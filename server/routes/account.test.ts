@@ -45,8 +45,14 @@ test.each([
 test('a new address, number and password hold from then on', async () => {
   const ada = await tokenOf('ada')
   const code = {auth_code: '123456'}
-  await call('POST', 'api/account/change-email', {new_email: 'a@example.test', ...code}, ada)
+  await call('POST', 'api/account/check-email', {email: 'a@example.test', unique: true}, ada)
+  for (const [new_email, status] of [
+    ['b@example.test', 422],
+    ['a@example.test', 200],
+  ])
+    expect(await call('POST', 'api/account/change-email', {new_email, ...code}, ada)).toMatchObject({status})
   expect(await call('POST', 'api/account/change-phone', {new_phone: '4412', ...code}, ada)).toMatchObject({status: 422})
+  await call('POST', 'api/account/check-phone', {phone: '447911123456', unique: true}, ada)
   await call('POST', 'api/account/change-phone', {new_phone: '447911123456', ...code}, ada)
 
   const change = {password: 'linen7', password_confirmation: 'linen7'}

@@ -97,10 +97,15 @@ on('uploadAvatar', {
   },
 })
 
+/** A code confirms only the address or number to which it went. */
+const wrongCodeFor = (to: string, {codeSentTo}: Account, code: unknown) =>
+  wrongCode(to === codeSentTo ? code : undefined)
+
 on('checkEmail', {
   POST: ({body, me}) => {
     const email = textOf(body.email)
     check({email: badEmail(email) || takenEmail(email, me)})
+    me.account.codeSentTo = email
     return sent
   },
 })
@@ -108,22 +113,24 @@ on('checkEmail', {
 on('changeEmail', {
   POST: ({body, me}) => {
     const email = textOf(body.new_email)
-    check({email: badEmail(email) || takenEmail(email, me), auth_code: wrongCode(body.auth_code)})
+    check({email: badEmail(email) || takenEmail(email, me), auth_code: wrongCodeFor(email, me.account, body.auth_code)})
     me.account.email = email
     return ok
   },
 })
 
 on('checkPhone', {
-  POST: ({body}) => {
-    check({phone: badPhone(phoneOf(body.phone))})
+  POST: ({body, me}) => {
+    const phone = phoneOf(body.phone)
+    check({phone: badPhone(phone)})
+    me.account.codeSentTo = phone
     return sent
   },
 })
 on('changePhone', {
   POST: ({body, me}) => {
     const phone = phoneOf(body.new_phone)
-    check({phone: badPhone(phone), auth_code: wrongCode(body.auth_code)})
+    check({phone: badPhone(phone), auth_code: wrongCodeFor(phone, me.account, body.auth_code)})
     me.account.phone = phone
     return ok
   },
