@@ -76,3 +76,13 @@ test('a change is made to the record on show, and a late one never to the next',
   act(() => setRecord(change))
   expect(result.current.record).toEqual({id: 2, name: 'Hat'})
 })
+
+test('of two answers about the same record the one that was asked for last stays', async () => {
+  const {result, answers, asked} = show()
+  await asked(1)
+  act(() => void result.current.reload())
+  await asked(2)
+  await answers[1]!(200, {id: 1, name: 'New'})
+  await answers[0]!(200, {id: 1, name: 'Old'})
+  expect(result.current.record).toMatchObject({name: 'New'})
+})

@@ -37,4 +37,10 @@ test('the open tab is asked first, and the others follow even when that fails', 
   await waitFor(() => expect(asked).toHaveLength(5))
   expect(asked.slice(1)).toEqual(['search/items', 'users/profiles', 'wishlist/collections', 'stylings'])
   expect(result.current.lists.WARDROBES.hasFailed).toBe(true)
+
+  // What the last phrase hasn't found says nothing about the next one.
+  const isLoading = () => result.current.shown('USERS', result.current.lists.USERS).isLoading
+  await waitFor(() => expect(isLoading()).toBe(false))
+  rerender({typed: 'linen coat', tab: 'WARDROBES'})
+  expect(isLoading()).toBe(true)
 })
