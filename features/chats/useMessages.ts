@@ -39,7 +39,7 @@ export const useMessages = <T extends AnyMessage>(addressOf: (page: number) => L
     })
 
   const known = new Map(pages.items.map(message => [message.id, message]))
-  for (const [id, {message}] of held.late) known.set(id, message)
+  held.late.forEach(({message}, id) => known.set(id, message))
   const items = [...known.values()].sort(newestFirst)
 
   const refresh = async () => {

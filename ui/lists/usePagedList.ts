@@ -68,7 +68,7 @@ export const usePagedList = <U extends Listing, T = RowOf<Body<U, 'GET'>>>(
       if (!outcome?.ok || isOver()) return undefined
       const data = outcome.data as Body<U, 'GET'>
       const {items: some, info} = read(data)
-      first ??= data
+      if (!first) first = data
       rows.push(...(some ?? []))
       pages = info?.total_pages ?? 1
       // It may have become shorter.

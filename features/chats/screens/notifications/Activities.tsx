@@ -35,7 +35,7 @@ const nothing = (
 
 /** What the user was told, by groups. Several can be read or removed at once. */
 export function Activities({footer}: {footer: ReactElement}) {
-  const {list, group, isBusy, ...activities} = useActivities()
+  const {list, group, setGroup, isBusy, open, press, act, remove, readMany, removeMany} = useActivities()
   /** Only while one chooses. */
   const [chosen, setChosen] = useState<readonly number[]>()
   const stop = () => setChosen(undefined)
@@ -56,7 +56,7 @@ export function Activities({footer}: {footer: ReactElement}) {
       <Groups
         chosen={group}
         onChoose={id => {
-          activities.setGroup(id)
+          setGroup(id)
           stop()
         }}
       />
@@ -65,15 +65,17 @@ export function Activities({footer}: {footer: ReactElement}) {
         key={group}
         list={list}
         extraData={chosen}
+        // The next page is there before its rows are wanted: they come one by one, not all in one frame.
+        onEndReachedThreshold={2}
         renderItem={({item}) => (
           <ActivityRow
             key={item.id}
             activity={item}
             isChosen={chosen?.includes(item.id)}
-            onPress={() => (chosen ? toggle(item.id) : void activities.open(item))}
-            onButton={() => void activities.press(item)}
-            onAction={address => void activities.act(item.id, address)}
-            onRemove={() => void activities.remove(item.id)}
+            onPress={() => (chosen ? toggle(item.id) : void open(item))}
+            onButton={() => void press(item)}
+            onAction={address => void act(item.id, address)}
+            onRemove={() => void remove(item.id)}
           />
         )}
         skeleton={skeleton(10)}
@@ -86,9 +88,9 @@ export function Activities({footer}: {footer: ReactElement}) {
         <EditBar
           count={chosen.length}
           disabled={isBusy}
-          onRead={() => void finish(activities.readMany(chosen))}
-          onReadAll={() => void finish(activities.readMany())}
-          onRemove={() => void finish(activities.removeMany(chosen))}
+          onRead={() => void finish(readMany(chosen))}
+          onReadAll={() => void finish(readMany())}
+          onRemove={() => void finish(removeMany(chosen))}
         />
       )}
     </View>

@@ -25,19 +25,19 @@ export const useActivities = () => {
   const list = useRefreshOnReturn(
     usePagedList(page => withQuery(api.activities, {page, per_page: 20, group_id}), {version: '8.8'}),
   )
+  // These stay the same while pages load, and so do the rows, which are drawn with what uses them.
+  const {setItems, refresh, startOver} = list
 
   const showRead = (isMeant: (activity: Activity) => boolean) =>
-    list.setItems(all =>
-      all.map(one => (isMeant(one) && !one.read_at ? {...one, read_at: new Date().toISOString()} : one)),
-    )
+    setItems(all => all.map(one => (isMeant(one) && !one.read_at ? {...one, read_at: new Date().toISOString()} : one)))
   const read = async (id: number) => {
     const answer = await send('POST', api.read_activity(id), {repeats: true})
     if (answer.ok) showRead(one => one.id === id)
   }
   const dropped = (isMeant: (activity: Activity) => boolean) => {
-    list.setItems(all => all.filter(one => !isMeant(one)))
+    setItems(all => all.filter(one => !isMeant(one)))
     // The server's pages have moved up.
-    list.refresh()
+    refresh()
     void loadCounts()
   }
 
@@ -70,7 +70,7 @@ export const useActivities = () => {
         if (!answer.ok && answer.popup) return undefined
       }
       await read(id)
-      return list.startOver()
+      return startOver()
     },
     /** Marks those with these ids as read; without a list all there are. */
     readMany: async (activities?: readonly number[]) => {
