@@ -119,13 +119,18 @@ const alertFor = (product: WishlistProduct, target: Record<string, unknown>): Wi
   return {status: 0, below, percent, first}
 }
 
-/** Puts a thing into a list, with a price alert if one is asked for. What is there already only gets the alert. */
-export const wish = (me: Member, list: Wishlist, target: Record<string, unknown>, withAlert: boolean) => {
+/** What a target asks for: a thing that the caller may see, with a price alert if there shall be one. */
+export const wantedBy = (me: Member, target: Record<string, unknown>, withAlert: boolean): Omit<Wish, 'id'> => {
   const thing = thingOf(target.type, textOf(target.id))
   const product = existing(productOf(me, thing), 'item')
+  return withAlert ? {...thing, alert: alertFor(product, target)} : thing
+}
+
+/** Puts that into a list. What is there already only gets the alert. */
+export const wish = (me: Member, list: Wishlist, {alert, ...thing}: Omit<Wish, 'id'>) => {
   const known = list.wishes.find(isOn(thing))
   const made: Wish = known ?? {id: newId(), by: me.id, ...thing}
-  if (withAlert) made.alert = alertFor(product, target)
+  if (alert) made.alert = alert
   if (!known) list.wishes.unshift(made)
   return made.id
 }

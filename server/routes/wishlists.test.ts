@@ -7,11 +7,14 @@ import {feedProducts} from '../fixtures/shopping'
 
 test('a price alert that is refused leaves nothing behind', async () => {
   const ada = await tokenOf('ada')
-  const add = (below: number) =>
-    call('POST', 'api/core/wishlist', {price_alert: 1, targets: [{type: 'items', id: 401, below}]}, ada)
+  const add = (...prices: number[]) => {
+    const targets = prices.map((below, at) => ({type: 'items', id: 401 + at, below}))
+    return call('POST', 'api/core/wishlist', {price_alert: 1, targets}, ada)
+  }
   const alerts = async () => (await call('GET', 'api/core/price-alerts/all', undefined, ada)).data
-  expect(await add(0)).toMatchObject({status: 422, data: {errors: {price: ['Please enter a price.']}}})
-  expect(await alerts()).toEqual({items: []})
+  const before = structuredClone(data.wishlists)
+  expect(await add(5, 0)).toMatchObject({status: 422, data: {errors: {price: ['Please enter a price.']}}})
+  expect(data.wishlists).toEqual(before)
   expect(await add(5)).toMatchObject({status: 200})
   expect(await alerts()).toMatchObject({items: [{below: 5}]})
 })

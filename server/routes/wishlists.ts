@@ -10,9 +10,13 @@ import {ok, on, onOpen} from '../router'
 import {likesOf} from '../records/likes'
 import {accessOf, askToJoin, invite, move, peopleOf, personIn, toggled} from '../records/wishlistAccess'
 import {alertList, isOpenTo} from '../records/wishes'
-import {alertsOf, checkedFor, collectionFor, maySeeList, unwish, wish, wishFor} from '../records/wishlists'
+import {alertsOf, checkedFor, collectionFor, maySeeList, unwish, wantedBy, wish, wishFor} from '../records/wishlists'
 
 const ownList = (me: Member, id: string) => ownRecord(me, data.wishlists, id, 'wishlist')
+const seenList = (me: Member | undefined, id: string, more?: {notFound: true}) => {
+  const list = data.wishlists.find(one => String(one.id) === id && maySeeList(me, one))
+  return existing(list, 'wishlist', more)
+}
 
 /** The server keeps two names for lists of its own: under them the app would hide what a member makes. */
 const listNameOf = (value: unknown) => {
@@ -42,12 +46,13 @@ on('wishlist', {
     )
   },
   POST: ({body, me}) => {
+    const targets = Array.isArray(body.targets) ? (body.targets as Record<string, unknown>[]) : []
+    const wanted = targets.map(target => wantedBy(me, target, !!body.price_alert))
     const id = textOf(body.collection_id)
     const chosen = data.wishlists.find(one => String(one.id) === id && isOpenTo(me, one))
     const list = body.price_alert ? alertsListOf(me) : existing(chosen, 'wishlist')
     if (list.name === 'Locked list') throw new Refusal(422, {message: 'This wishlist is full.'})
-    const targets = Array.isArray(body.targets) ? (body.targets as Record<string, unknown>[]) : []
-    const [first] = targets.map(target => wish(me, list, target, !!body.price_alert))
+    const [first] = wanted.map(one => wish(me, list, one))
     return {...ok, id: first}
   },
 })
@@ -106,10 +111,7 @@ on('wishlistCollections', {
 })
 
 on('wishlistCollection', {
-  GET: ({params, me}) => {
-    const list = data.wishlists.find(one => String(one.id) === params.id && maySeeList(me, one))
-    return collectionFor(me, existing(list, 'wishlist', {notFound: true}))
-  },
+  GET: ({params, me}) => collectionFor(me, seenList(me, params.id, {notFound: true})),
   PUT: ({params, body, me}) => {
     const list = ownList(me, params.id)
     Object.assign(list, {name: listNameOf(body.collection_name), visibility: audienceOf(body.visibility)})
@@ -125,9 +127,9 @@ on('wishlistCollection', {
 
 onOpen('wishlistCollectionItems', {
   GET: ({params, query, me}) => {
-    const list = data.wishlists.find(one => String(one.id) === params.ref && maySeeList(me, one))
+    const {wishes} = seenList(me, params.ref)
     return page(
-      existing(list, 'wishlist').wishes.flatMap(one => wishFor(me, one)),
+      wishes.flatMap(one => wishFor(me, one)),
       query,
     )
   },
@@ -142,12 +144,6 @@ on('wishlistCollectionItem', {
     return ok
   },
 })
-
-const seenList = (me: Member, id: string) =>
-  existing(
-    data.wishlists.find(one => String(one.id) === id && maySeeList(me, one)),
-    'wishlist',
-  )
 
 on('wishlistAccess', {
   GET: ({params, query, me}) => {
