@@ -4,7 +4,7 @@ import type {Id} from '@/api/route'
 import {useNavigate} from '@/ui/navigate'
 import {WaysOfGiving} from './WaysOfGiving'
 
-export type DonateTabProps = {
+type DonateTabProps = {
   charityData: Pick<PublicProfile, 'micro_donations_url'>
   charityId: Id
   charityUsername: string

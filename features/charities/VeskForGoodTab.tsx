@@ -3,7 +3,7 @@ import type {PublicProfile} from '@/api/records/people'
 import type {Id} from '@/api/route'
 import {WaysOfGiving} from './WaysOfGiving'
 
-export type VeskForGoodTabProps = {
+type VeskForGoodTabProps = {
   schoolId: Id
   schoolCompanyName?: string
   schoolLogo?: string | null

@@ -9,7 +9,7 @@ import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
 import {StickerCount} from './StickerCount'
 
-export type LogoPriceSummaryProps = {
+type LogoPriceSummaryProps = {
   img?: string | null
   /** The value of the items. */
   price: number

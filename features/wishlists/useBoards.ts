@@ -9,7 +9,7 @@ import {selectedFirst} from '@/features/items/selectedFirst'
 export type Board = Pick<Styling, 'id' | 'name' | 'visibility' | 'items' | 'items_count'>
 
 /** What every change of a board sends. */
-export const boardBody = (name: string, visibility: Visibility, items: readonly Id[] = []) => ({
+const boardBody = (name: string, visibility: Visibility, items: readonly Id[] = []) => ({
   name,
   visibility,
   products: [],

@@ -12,6 +12,12 @@ export const useWishlistWrites = () => {
   const {api, send} = useServer({outlives: true})
   const store = useAppStore()
   const log = useLog()
+
+  const toggleSaved = (id: Id, told?: string) => {
+    const {session_id: sessions_id} = store.getState().sessions
+    const body = {sessions_id, view_target_id: id, view_target_type: 'wishlists'}
+    return send('POST', api.like(id, 'wishlists'), {body, success: told})
+  }
   return {
     /** Gives it another name or audience. */
     change: async ({id, collection_name, visibility}: WishlistCollection, changes: Partial<Named>) => {
@@ -21,11 +27,11 @@ export const useWishlistWrites = () => {
     remove: async (id: Id) => (await send('DELETE', api.wishlistCollection(id), {success: 'Wishlist deleted'})).ok,
     /** Puts it among the saved ones, or takes it out; `place` is for the log. */
     save: async ({id, like}: WishlistCollection, place: string) => {
-      const {session_id: sessions_id} = store.getState().sessions
-      const body = {sessions_id, view_target_id: id, view_target_type: 'wishlists'}
-      const {ok} = await send('POST', api.like(id, 'wishlists'), {body, success})
+      const {ok} = await toggleSaved(id, success)
       if (ok) log('element_click', {place, value: 'Add To Saved Wishlists', item_id: id, item_variant: like ? 0 : 1})
       return ok
     },
+    /** Takes it out of the list of saved ones, which shows that by itself. */
+    unsave: async (id: Id) => (await toggleSaved(id)).ok,
   }
 }

@@ -72,7 +72,7 @@ const sent = (sending: Sending): Given => ({
 })
 
 /** All that a member gives or gave to charities, or to schools. */
-export const giftsOf = (me: Member, role: Role, query: URLSearchParams) => {
+const giftsOf = (me: Member, role: Role, query: URLSearchParams) => {
   const own = data.gifts.filter(gift => gift.ownerId === me.id && isGiven(gift))
   const isKept = ({id}: Item) => own.some(gift => gift.type.startsWith('RESELL') && gift.id === id)
   const parcels = data.donations.filter(({ownerId, status}) => ownerId === me.id && sentStatuses.includes(status))

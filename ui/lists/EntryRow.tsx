@@ -1,9 +1,9 @@
 import type {ReactNode} from 'react'
 import {View} from 'react-native'
 
-import {Text} from '@/ui/Text'
-import {size, space, themed} from '@/ui/theme/themed'
-import {Touchable} from '@/ui/Touchable'
+import {Text} from '../Text'
+import {size, space, themed} from '../theme/themed'
+import {Touchable} from '../Touchable'
 
 type Props = {
   name?: string
@@ -28,7 +28,7 @@ const useStyles = themed(theme => ({
   foot: {flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: 10},
 }))
 
-/** A board, a wishlist or a list of price alerts among others. */
+/** One of several lists below each other, such as a board or a wishlist, with what is in it. */
 export function EntryRow({name, about, onOpen, controls, foot, children}: Props) {
   const styles = useStyles()
   const texts = (

@@ -8,7 +8,8 @@ test.each([
   ['', undefined],
   ['2.505', undefined],
   ['-3', undefined],
+  ['1,250', undefined],
   ['1,000.50', undefined],
 ])('a gift of "%s" is %s', (text, sum) => {
-  expect(giftSum(text) || undefined).toBe(sum)
+  expect(giftSum(text)).toBe(sum)
 })

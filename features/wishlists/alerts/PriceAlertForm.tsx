@@ -18,7 +18,7 @@ import {wishTarget, type Wishable} from '../wishTarget'
 import {alertAfter, choiceOf, isTooHigh, targetOf, wishOf} from './alertChoice'
 import {AlertFields} from './AlertFields'
 
-export type PriceAlertFormProps = {
+type PriceAlertFormProps = {
   isOpen: boolean
   productId?: Id
   product?: Wishable

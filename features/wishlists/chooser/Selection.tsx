@@ -20,7 +20,7 @@ import {Skeleton} from './Skeleton'
 import {useHolders} from './useHolders'
 import {WishlistRow} from './WishlistRow'
 
-export type SelectionProps = {
+type SelectionProps = {
   isOpen: boolean
   productId?: Id
   product?: Wishable

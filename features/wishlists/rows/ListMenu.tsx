@@ -2,7 +2,6 @@ import {useState} from 'react'
 
 import type {WishlistCollection} from '@/api/records/wishlists'
 import {ChangeVisibilityContent} from '@/ui/audience/ChangeVisibilityContent'
-import {useTranslate} from '@/ui/i18n/useTranslate'
 import {useIsStillHere} from '@/ui/navigate'
 import {ActionRow} from '@/ui/overlay/ActionRow'
 import {ActionsModal} from '@/ui/overlay/ActionsModal'
@@ -20,7 +19,6 @@ type Props = {
 /** What its owner can do with a wishlist. */
 export function ListMenu({collection, onClose, onChange}: Props) {
   const {id, collection_name, visibility} = collection
-  const translate = useTranslate()
   const confirm = useConfirm()
   const writes = useWishlistWrites()
   const isStillHere = useIsStillHere()
@@ -48,7 +46,6 @@ export function ListMenu({collection, onClose, onChange}: Props) {
         <CreateNewBoard
           selectedBoardName={collection_name}
           placeholder="Wishlist Name"
-          buttonText={translate('Change')}
           handleCreateNewBoard={name => change({collection_name: name})}
         />
       )}

@@ -1,5 +1,3 @@
-import {typedCount} from '../select/typedCount'
-import {giftSum} from '../../micro/giftSum'
 import {countText, giftText, priceOf, statusText} from './activityTexts'
 
 test.each([
@@ -12,29 +10,4 @@ test.each([
   [countText(0), '0 Items'],
 ])('%s', (text, expected) => {
   expect(text).toBe(expected)
-})
-
-test.each([
-  ['150', '99'],
-  ['07', '7'],
-  ['12 pairs', '12'],
-  ['3.5', '3'],
-  ['0', ''],
-  ['-5', ''],
-  ['some', ''],
-])('"%s" items are "%s"', (typed, count) => {
-  expect(typedCount(typed)).toBe(count)
-})
-
-test.each([
-  ['5', '5'],
-  [' 2,50 ', '2.5'],
-  ['.5', '0.5'],
-  ['0', undefined],
-  ['1,250', undefined],
-  ['1.999', undefined],
-  ['-3', undefined],
-  ['', undefined],
-])('"%s" gives %s pounds', (typed, sum) => {
-  expect(giftSum(typed)).toBe(sum)
 })

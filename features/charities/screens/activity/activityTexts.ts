@@ -2,6 +2,7 @@ import {parseISO} from 'date-fns/parseISO'
 
 import type {DonationActivityItem} from '@/api/records/charities'
 import type {Amount} from '@/api/records/common'
+import {capitalised} from '@/lib/capitalised'
 import {withSign} from '@/lib/price'
 
 export const priceOf = ({actual_price, actual_currency = 'GBP'}: DonationActivityItem) =>
@@ -17,8 +18,5 @@ export const localDay = (date = '') => {
 }
 
 /** "TO_BE_SENT" as "To be sent". */
-export const statusText = (status = '') => {
-  const words = status.replaceAll('_', ' ').toLowerCase()
-  return words.charAt(0).toUpperCase() + words.slice(1)
-}
+export const statusText = (status = '') => capitalised(status.replaceAll('_', ' '))
 export const countText = (count: number) => `${count} ${count === 1 ? 'Item' : 'Items'}`

@@ -2,6 +2,7 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 
 import {useRecord} from '@/api/useRecord'
 import {api} from '@/api/worker'
+import {capitalised} from '@/lib/capitalised'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {Screen} from '@/ui/frame/Screen'
 import {useTranslate} from '@/ui/i18n/useTranslate'
@@ -35,8 +36,6 @@ const styles = StyleSheet.create({
   about: {gap: space.s},
   value: {flexShrink: 1, textAlign: 'right'},
 })
-
-const inWords = (value?: string | null) => (value ? value.charAt(0).toUpperCase() + value.slice(1).toLowerCase() : '-')
 
 /** The item that is sold for a charity, before it goes on to its form. */
 export function DonateDiscoverPublishOffer({route}: ScreenProps<'DonateDiscoverPublishOfferScreen'>) {
@@ -78,7 +77,7 @@ export function DonateDiscoverPublishOffer({route}: ScreenProps<'DonateDiscoverP
                       {title}
                     </Text>
                     <Text type="row" style={styles.value}>
-                      {inWords(value)}
+                      {value ? capitalised(value) : '-'}
                     </Text>
                   </View>
                 ))}

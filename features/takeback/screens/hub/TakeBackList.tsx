@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
 })
 
 /** Rows that are on their way. */
-export const TakeBackListItemSkeleton = ({numRows = 1}: {numRows?: number}) => (
+const TakeBackListItemSkeleton = ({numRows = 1}: {numRows?: number}) => (
   <View style={styles.skeleton}>
     {Array.from({length: numRows}, (_, at) => (
       <Shimmer key={at} height={90} radius={radius.sheet} />

@@ -57,7 +57,7 @@ export function WishlistEntry({entry, marks: {star, alert}, onStar, onAlert}: Pr
   const translate = useTranslate()
   const open = useOpen(entry)
   const {target, created_by} = entry
-  const {price} = priceLine(target) ?? {}
+  const {price} = priceLine(target)
   return (
     <View style={styles.cell}>
       <Touchable aria-label={[target.name || translate('Item'), price].filter(Boolean).join(', ')} onPress={open}>

@@ -16,7 +16,7 @@ export const useCollection = ({id, updateWishlistData}: Params<'WishlistCollecti
   const loaded = useRecord(id ? api.wishlistCollection(id) : undefined)
   const isMissing = !id || !!loaded.isMissing
   // Whoever has left a private one must not go on seeing it.
-  const wishlist = isMissing ? undefined : (loaded.record as WishlistCollection | undefined)
+  const wishlist = isMissing ? undefined : loaded.record
   const isAuthor = !!wishlist && wishlist.user?.username === me
   const isMember = wishlist?.access?.status === 1
 
