@@ -36,6 +36,10 @@ export const choice = <T>(choices: Record<string, T>, name: unknown) =>
 /** A list of ids; undefined where none was sent. */
 export const idsOf = (value: unknown) => (Array.isArray(value) ? value.map(Number).filter(Number.isInteger) : undefined)
 
+/** The records in a list from outside, whatever else it holds. */
+export const recordsOf = (value: unknown) =>
+  Array.isArray(value) ? value.filter((one): one is Record<string, unknown> => !!one && typeof one === 'object') : []
+
 const audiences = ['EVERYBODY', 'FRIENDS', 'PRIVATE'] as const
 export const audienceOf = (value: unknown) => {
   const found = audiences.find(one => one === value)

@@ -2,7 +2,7 @@ import type {OutfitLayer} from '@/api/records/stylings'
 import {data} from '../data'
 import type {Member} from '../fixtures/members'
 import type {Board, Piece} from '../fixtures/stylings'
-import {choice, textOf} from '../input'
+import {choice, recordsOf, textOf} from '../input'
 import {existing, Refusal} from '../refusals'
 import {pictureWith} from './cutouts'
 import {placesOf, uploadWith} from './files'
@@ -11,9 +11,6 @@ import {maySeeList} from './wishlists'
 
 type Given = Record<string, unknown>
 const kinds = {IMAGE: 'IMAGE', ITEM: 'ITEM', WISHLIST_ITEM: 'WISHLIST_ITEM'} as const
-
-const recordsOf = (value: unknown): Given[] =>
-  Array.isArray(value) ? value.filter((one): one is Given => !!one && typeof one === 'object') : []
 
 const faulty = () => new Refusal(422, {message: 'This outfit cannot be read.'})
 const number = (value: unknown) => {

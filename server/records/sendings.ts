@@ -7,6 +7,7 @@ import type {Member} from '../fixtures/members'
 import {lineOf} from '../fixtures/orders'
 import {check, fieldsOf, textOf} from '../input'
 import {existing, ownRecord, Refusal} from '../refusals'
+import {ok} from '../router'
 import {priceOf} from './donations'
 import {ownItems, visibleItems} from './items'
 import {labelsOf} from './labels'
@@ -126,9 +127,11 @@ export const addToSending = (me: Member, kind: Kind, id: string, body: Body) => 
   const sending = changeable(me, kind, id)
   const added = ownItems(me, body.items).filter(item => !sending.items.some(one => one.id === item.id))
   sending.items.push(...added.map(lineOf))
+  return ok
 }
 export const takeFromSending = (me: Member, kind: Kind, id: string, body: Body) => {
   const sending = changeable(me, kind, id)
   const removed = [body.items].flat().map(Number)
   sending.items = sending.items.filter(one => !removed.includes(one.id))
+  return ok
 }

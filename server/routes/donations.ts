@@ -3,7 +3,7 @@ import {recyclers} from '../fixtures/donations'
 import {everyRecycler} from '../records/partners'
 import {withUsername} from '../records/people'
 import {existing} from '../refusals'
-import {ok, on} from '../router'
+import {on} from '../router'
 import {editedSending, ownSending, sendingsOf} from '../records/donations'
 import {moneyGift} from '../records/gifts'
 import {addToSending, changeSending, labelsFor, nextStep, takeFromSending} from '../records/sendings'
@@ -17,18 +17,8 @@ on('getDonateOrderDetails', {GET: ({params, me}) => editedSending(data.donations
 on('addNewDonation', {POST: ({body, me}) => nextStep(me, 'donations', body)})
 on('updateDonationOrder', {PUT: ({params, body, me}) => changeSending(me, 'donations', params.id, body)})
 on('getDonateStickersDetails', {POST: ({params, me}) => labelsFor(me, 'donations', params.id)})
-on('addDonateOrderItems', {
-  POST: ({params, body, me}) => {
-    addToSending(me, 'donations', params.id, body)
-    return ok
-  },
-})
-on('deleteDonateOrderItems', {
-  POST: ({params, body, me}) => {
-    takeFromSending(me, 'donations', params.id, body)
-    return ok
-  },
-})
+on('addDonateOrderItems', {POST: ({params, body, me}) => addToSending(me, 'donations', params.id, body)})
+on('deleteDonateOrderItems', {POST: ({params, body, me}) => takeFromSending(me, 'donations', params.id, body)})
 
 on('getRecycleStickers', {GET: ({query, me}) => sendingsOf(data.upcycles, me, query)})
 on('getAllRecycleStickers', {GET: ({query, me}) => sendingsOf(data.upcycles, me, query)})
@@ -37,18 +27,8 @@ on('getUpcycleOrderDetails', {GET: ({params, me}) => editedSending(data.upcycles
 on('addNewUpcycle', {POST: ({body, me}) => nextStep(me, 'upcycles', body)})
 on('updateUpcyclesOrder', {PUT: ({params, body, me}) => changeSending(me, 'upcycles', params.id, body)})
 on('getRecycleStickersDetails', {POST: ({params, me}) => labelsFor(me, 'upcycles', params.id)})
-on('addRecycleOrderItems', {
-  POST: ({params, body, me}) => {
-    addToSending(me, 'upcycles', params.id, body)
-    return ok
-  },
-})
-on('deleteRecycleOrderItems', {
-  POST: ({params, body, me}) => {
-    takeFromSending(me, 'upcycles', params.id, body)
-    return ok
-  },
-})
+on('addRecycleOrderItems', {POST: ({params, body, me}) => addToSending(me, 'upcycles', params.id, body)})
+on('deleteRecycleOrderItems', {POST: ({params, body, me}) => takeFromSending(me, 'upcycles', params.id, body)})
 
 on('getRecyclersList', {GET: ({me}) => ({recyclers: everyRecycler(me)})})
 on('getRecycleCarrierList', {

@@ -120,6 +120,15 @@ test('an invitation opens a private wishlist and its chat, until its owner remov
   expect([await seen(ben), (await say()).status]).toMatchObject([{notFound: true}, 404])
 })
 
+test('what has no price alert stays out of the list of alerts', async () => {
+  const ivy = await tokenOf('ivy')
+  const alerts = data.wishlists.find(({id}) => id === 845)!
+  const before = alerts.wishes.length
+  const body = {collection_id: alerts.id, targets: [{type: 'items', id: 401}]}
+  expect(await call('POST', 'api/core/wishlist', body, ivy)).toMatchObject({status: 404})
+  expect(alerts.wishes).toHaveLength(before)
+})
+
 test.each([
   ['own', '', ['Summer Picks', 'Rainy Days']],
   ['saved', 'favorites=1&shared=0', ['Office']],

@@ -2,7 +2,7 @@ import type {Visibility} from '@/api/records/common'
 import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
 import {chatOf, nobodyElse, type Wishlist} from '../fixtures/wishlists'
-import {audienceOf, choice, nameOf, textOf} from '../input'
+import {audienceOf, choice, nameOf, recordsOf, textOf} from '../input'
 import {page} from '../page'
 import {followedBy, follows, maySee, ownerOf, withUsername} from '../records/people'
 import {existing, ownRecord, Refusal} from '../refusals'
@@ -46,10 +46,9 @@ on('wishlist', {
     )
   },
   POST: ({body, me}) => {
-    const targets = Array.isArray(body.targets) ? (body.targets as Record<string, unknown>[]) : []
-    const wanted = targets.map(target => wantedBy(me, target, !!body.price_alert))
+    const wanted = recordsOf(body.targets).map(target => wantedBy(me, target, !!body.price_alert))
     const id = textOf(body.collection_id)
-    const chosen = data.wishlists.find(one => String(one.id) === id && isOpenTo(me, one))
+    const chosen = data.wishlists.find(one => String(one.id) === id && one.name !== alertList && isOpenTo(me, one))
     const list = body.price_alert ? alertsListOf(me) : existing(chosen, 'wishlist')
     if (list.name === 'Locked list') throw new Refusal(422, {message: 'This wishlist is full.'})
     const [first] = wanted.map(one => wish(me, list, one))
