@@ -1,31 +1,26 @@
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 
 import {ChevronRightIcon} from '@/ui/icons/ChevronRightIcon'
 import {Image} from '@/ui/images/Image'
 import {imageConstants} from '@/ui/images/imageConstants'
+import {Card} from '@/ui/Card'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {radius, size, space, themed} from '@/ui/theme/themed'
-import {Touchable} from '@/ui/Touchable'
+import {radius, size} from '@/ui/theme/themed'
 
 /** How high a card is with a text of one line, for what stands in its place while it loads. */
 export const cardHeight = 88
 
-const useStyles = themed(theme => ({
+const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     minHeight: cardHeight,
-    padding: space.l,
-    borderWidth: 1,
-    borderColor: theme.borderBottomColor,
-    borderRadius: radius.card,
-    backgroundColor: theme.homeGrayBackground,
   },
   picture: {width: 54, height: 54, borderRadius: radius.picture, backgroundColor: colors.white},
   texts: {flex: 1, gap: 2},
-}))
+})
 
 type Props = {
   picture?: string | null
@@ -36,9 +31,8 @@ type Props = {
 
 /** A way of giving, or somebody who receives. */
 export function GivingCard({picture, name, description, onPress}: Props) {
-  const styles = useStyles()
   return (
-    <Touchable style={styles.card} onPress={onPress}>
+    <Card style={styles.card} onPress={onPress}>
       <Image source={picture || imageConstants.noPicture} style={styles.picture} contentFit="contain" alt="" />
       <View style={styles.texts}>
         <Text type="name" numberOfLines={2}>
@@ -51,6 +45,6 @@ export function GivingCard({picture, name, description, onPress}: Props) {
         )}
       </View>
       <ChevronRightIcon size={size.chevron} />
-    </Touchable>
+    </Card>
   )
 }

@@ -1,29 +1,21 @@
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 
 import {Button} from '@/ui/forms/Button'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {useNavigate} from '@/ui/navigate'
+import {Card} from '@/ui/Card'
 import {Text} from '@/ui/Text'
-import {radius, space, themed} from '@/ui/theme/themed'
+import {space} from '@/ui/theme/themed'
 
-const useStyles = themed(theme => ({
+const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: space.gap},
-  box: {
-    flex: 1,
-    gap: space.m,
-    padding: space.l,
-    borderRadius: radius.card,
-    borderWidth: 1,
-    borderColor: theme.borderBottomColor,
-    backgroundColor: theme.homeGrayBackground,
-  },
+  box: {flex: 1},
   about: {flexGrow: 1},
   button: {alignSelf: 'flex-start'},
-}))
+})
 
 /** Two ways to people whose wishes one could see. */
 export function FindFriends({onConnect}: {onConnect: () => void}) {
-  const styles = useStyles()
   const translate = useTranslate()
   const navigate = useNavigate()
   const ways = [
@@ -38,13 +30,13 @@ export function FindFriends({onConnect}: {onConnect: () => void}) {
   return (
     <View style={styles.row}>
       {ways.map(({title, about, button, onPress}) => (
-        <View key={button} style={styles.box}>
+        <Card key={button} style={styles.box}>
           <Text type="name">{translate(title)}</Text>
           <Text type="note" tone="secondary" style={styles.about}>
             {translate(about)}
           </Text>
           <Button kind="smallSecond" title={button} style={styles.button} onPress={onPress} />
-        </View>
+        </Card>
       ))}
     </View>
   )

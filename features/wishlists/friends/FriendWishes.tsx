@@ -1,42 +1,34 @@
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 
 import type {FriendWishlistEntry} from '@/api/records/wishlists'
 import {Button} from '@/ui/forms/Button'
 import {Avatar} from '@/ui/images/Avatar'
 import {Image} from '@/ui/images/Image'
 import {useNavigate} from '@/ui/navigate'
+import {Card} from '@/ui/Card'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {radius, size, space, themed} from '@/ui/theme/themed'
+import {radius, size, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 
-const useStyles = themed(theme => ({
-  card: {
-    gap: space.s,
-    padding: space.l,
-    paddingTop: space.m,
-    borderRadius: 20,
-    borderWidth: 1,
-    borderColor: theme.borderBottomColor,
-    backgroundColor: theme.homeGrayBackground,
-  },
+const styles = StyleSheet.create({
+  card: {gap: space.s, paddingTop: space.m, borderRadius: 20},
   owner: {flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: size.touch},
   name: {flex: 1},
   pictures: {flexDirection: 'row', gap: space.m},
   picture: {flex: 1, aspectRatio: 1, borderRadius: radius.picture, backgroundColor: colors.picture},
   all: {alignSelf: 'flex-end', marginTop: space.s, marginBottom: -space.m},
-}))
+})
 
 const shown = [0, 1, 2]
 
 /** Somebody's wishes, of which the first three show. */
 export function FriendWishes({entry: {user, items}}: {entry: FriendWishlistEntry}) {
-  const styles = useStyles()
   const navigate = useNavigate()
   const name = user.username ?? ''
   const username = name.replace('%', '')
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <Touchable style={styles.owner} onPress={() => navigate('UserProfileScreen', {username})}>
         <Avatar url={user.avatar} place="chat" />
         <Text type="name" numberOfLines={1} style={styles.name}>
@@ -62,6 +54,6 @@ export function FriendWishes({entry: {user, items}}: {entry: FriendWishlistEntry
           />
         </>
       )}
-    </View>
+    </Card>
   )
 }

@@ -1,24 +1,20 @@
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 
 import type {DonationActivityItem} from '@/api/records/charities'
 import {dateTime} from '@/lib/dates'
 import {Image} from '@/ui/images/Image'
 import {imageConstants} from '@/ui/images/imageConstants'
+import {Card} from '@/ui/Card'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {radius, space, themed} from '@/ui/theme/themed'
+import {radius, space} from '@/ui/theme/themed'
 import {giftText} from './activityTexts'
 
-const useStyles = themed(theme => ({
+const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    padding: space.l,
-    borderWidth: 1,
-    borderColor: theme.borderBottomColor,
-    borderRadius: radius.card,
-    backgroundColor: theme.homeGrayBackground,
   },
   logo: {width: 60, height: 60, borderRadius: radius.picture, backgroundColor: colors.white},
   texts: {flex: 1, gap: space.s},
@@ -29,14 +25,13 @@ const useStyles = themed(theme => ({
     borderRadius: radius.picture,
     backgroundColor: colors.accent,
   },
-}))
+})
 
 /** A small amount of money that was given. */
 export function MoneyGift({item}: {item: DonationActivityItem}) {
-  const styles = useStyles()
   const receiver = item.charity ?? item.school
   return (
-    <View style={styles.card}>
+    <Card style={styles.card}>
       <Image source={receiver?.logo || imageConstants.noPicture} style={styles.logo} contentFit="contain" alt="" />
       <View style={styles.texts}>
         <Text type="name">{receiver?.company_name}</Text>
@@ -49,6 +44,6 @@ export function MoneyGift({item}: {item: DonationActivityItem}) {
           {giftText(item.value)}
         </Text>
       </View>
-    </View>
+    </Card>
   )
 }

@@ -6,21 +6,14 @@ import {Button} from '@/ui/forms/Button'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Image} from '@/ui/images/Image'
 import {Shimmer} from '@/ui/lists/Shimmer'
+import {Card} from '@/ui/Card'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {radius, space, themed} from '@/ui/theme/themed'
+import {radius, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {formatDate} from './expiry'
 
-const useStyles = themed(theme => ({
-  card: {
-    gap: space.m,
-    padding: space.l,
-    borderWidth: 1,
-    borderColor: theme.borderBottomColor,
-    borderRadius: radius.card,
-    backgroundColor: theme.homeGrayBackground,
-  },
+const styles = StyleSheet.create({
   code: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -31,8 +24,6 @@ const useStyles = themed(theme => ({
     borderColor: colors.accent,
     borderRadius: radius.field,
   },
-}))
-const styles = StyleSheet.create({
   used: {opacity: 0.5},
   head: {flexDirection: 'row', gap: 12},
   picture: {width: 92, height: 92, borderRadius: radius.picture, backgroundColor: colors.white},
@@ -68,12 +59,11 @@ type Props = {
 
 /** A brand's coupon, or a member's code for it. */
 export function SingleCoupon({coupon, expiresAt, isUsed, code, onCopy, onPress, action}: Props) {
-  const {card, code: codeRow} = useStyles()
   const translate = useTranslate()
   const {name, short_description, thumbnail} = coupon
   const end = formatDate(expiresAt)
   return (
-    <View style={[card, isUsed && styles.used]}>
+    <Card style={isUsed && styles.used}>
       <Touchable style={styles.head} onPress={onPress}>
         <Image source={thumbnail} contentFit="contain" style={[styles.picture, !!code && styles.smallPicture]} alt="" />
         <View style={styles.texts}>
@@ -84,7 +74,7 @@ export function SingleCoupon({coupon, expiresAt, isUsed, code, onCopy, onPress, 
         </View>
       </Touchable>
       {!!code && (
-        <View style={codeRow}>
+        <View style={styles.code}>
           <Text type="name">{code}</Text>
           <Button title="copy" kind="smallSecond" onPress={() => onCopy?.()} />
         </View>
@@ -95,6 +85,6 @@ export function SingleCoupon({coupon, expiresAt, isUsed, code, onCopy, onPress, 
         </Text>
         {action}
       </View>
-    </View>
+    </Card>
   )
 }

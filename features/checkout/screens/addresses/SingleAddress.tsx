@@ -3,8 +3,9 @@ import {StyleSheet, View} from 'react-native'
 import type {ShippingAddress} from '@/api/records/checkout'
 import {Button} from '@/ui/forms/Button'
 import {useTranslate} from '@/ui/i18n/useTranslate'
+import {Card} from '@/ui/Card'
 import {Text} from '@/ui/Text'
-import {radius, space, themed} from '@/ui/theme/themed'
+import {space} from '@/ui/theme/themed'
 import {joined} from '../../addressLines'
 
 type Props = {
@@ -21,24 +22,13 @@ const styles = StyleSheet.create({
   texts: {flex: 1, gap: space.s},
   buttons: {flexDirection: 'row', justifyContent: 'flex-end', gap: space.m},
 })
-const useStyles = themed(theme => ({
-  card: {
-    gap: space.m,
-    padding: space.l,
-    borderWidth: 1,
-    borderColor: theme.borderBottomColor,
-    borderRadius: radius.card,
-    backgroundColor: theme.homeGrayBackground,
-  },
-}))
 
 /** An entry of the address book. */
 export function SingleAddress({address, onSetDefault, onEdit, onSelect, onRemove}: Props) {
-  const themedStyles = useStyles()
   const translate = useTranslate()
   const {first_name, last_name, house_no, flat_no, street, city, postcode, phone} = address
   return (
-    <View style={themedStyles.card}>
+    <Card>
       <View style={styles.head}>
         <View style={styles.texts}>
           <Text type="name">{joined(' ', first_name, last_name)}</Text>
@@ -57,6 +47,6 @@ export function SingleAddress({address, onSetDefault, onEdit, onSelect, onRemove
         <Button kind="smallSecond" title="Edit" onPress={onEdit} />
         {onSelect && <Button kind="small" title="Select" onPress={onSelect} />}
       </View>
-    </View>
+    </Card>
   )
 }

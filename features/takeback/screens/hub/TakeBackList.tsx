@@ -14,26 +14,16 @@ import {PagedList} from '@/ui/lists/PagedList'
 import {Shimmer} from '@/ui/lists/Shimmer'
 import {usePagedList} from '@/ui/lists/usePagedList'
 import {Overlay} from '@/ui/overlay/Overlay'
+import {Card} from '@/ui/Card'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, space, themed} from '@/ui/theme/themed'
-import {Touchable} from '@/ui/Touchable'
 
 const useStyles = themed(theme => ({
   page: {backgroundColor: theme.themeMainBackgroundColor},
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.l,
-    minHeight: 90,
-    padding: space.l,
-    borderWidth: 1,
-    borderColor: theme.borderBottomColor,
-    borderRadius: radius.sheet,
-    backgroundColor: theme.homeGrayBackground,
-  },
 }))
 const styles = StyleSheet.create({
+  card: {flexDirection: 'row', alignItems: 'center', gap: space.l, minHeight: 90, borderRadius: radius.sheet},
   search: {paddingHorizontal: space.page},
   rows: {paddingHorizontal: space.page, paddingBottom: space.xl},
   logo: {width: 58, height: 58, borderRadius: radius.picture, backgroundColor: colors.white},
@@ -59,7 +49,7 @@ type Props = {
 
 /** A programme is chosen here, above the screen that asks for it. */
 export function TakeBackList({type, handleSubmit, handleGoBack}: Props) {
-  const {page, card} = useStyles()
+  const {page} = useStyles()
   const [typed, setTyped] = useState('')
   const phrase = typed.length < 3 ? null : typed
   const list = usePagedList(at => withQuery(api.getTakeBackList, {take_back_type: type, phrase, page: at}), {
@@ -91,7 +81,7 @@ export function TakeBackList({type, handleSubmit, handleGoBack}: Props) {
           empty="No results found"
           contentContainerStyle={styles.rows}
           renderItem={({item}) => (
-            <Touchable style={card} onPress={() => handleSubmit(item)}>
+            <Card style={styles.card} onPress={() => handleSubmit(item)}>
               <Image source={item.logo} contentFit="contain" style={styles.logo} alt="" />
               <View style={styles.texts}>
                 <Text type="name">{item.name}</Text>
@@ -99,7 +89,7 @@ export function TakeBackList({type, handleSubmit, handleGoBack}: Props) {
                   {item.description}
                 </Text>
               </View>
-            </Touchable>
+            </Card>
           )}
         />
       </SafeAreaView>
