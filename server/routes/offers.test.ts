@@ -44,6 +44,17 @@ test('only the seller answers an offer, and its maker buys at the agreed price',
   expect(items.find(({user}) => user?.username === 'noa')?.items).toMatchObject([{id: 301, price: 7, sum_price: 7}])
 })
 
+test('a seller accepts no offer of their own, and nobody offers for what is sold', async () => {
+  const ask = async (name: string, path: string, body: object) =>
+    call('POST', `api/core/${path}`, body, await tokenOf(name))
+  const made = await ask('noa', 'presells', {...offer, recipient: 'kay', data: {carriers: [{id: 3}]}})
+  const {messages} = data.chats.find(({id}) => id === (made.data as {chat_id: number}).chat_id)!
+  const {id} = messages.at(-1)!.item as PreSellOffer
+  expect((await ask('noa', `presells/${id}/status`, {status: 'ACCEPTED'})).status).toBe(422)
+  data.items.find(one => one.id === offer.item_id)!.sold = 1
+  expect((await ask('kay', 'presells', offer)).status).toBe(422)
+})
+
 test('a seller makes no offer to whoever has blocked them', async () => {
   const ask = async () =>
     (await call('POST', 'api/core/presells', {...offer, recipient: 'kay'}, await tokenOf('noa'))).status

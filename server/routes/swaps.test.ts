@@ -39,6 +39,11 @@ test('a swap goes from the first wish to the receipt, as one truth for chat and 
   expect(await confirm('ada', adas!.id)).toBe(404)
   expect(await confirm('ada', noas!.id)).toBe(200)
   expect(await statusOf('ada', item, 'DECLINED')).toBe(422)
+  // She confirmed what she was to get: with another answer to her wish she must do so anew.
+  const hersAsked = `items/swaps/requests/items/${first.swap.id}/status`
+  for (const status of ['DECLINED', 'ACCEPTED']) expect(await statusOf('noa', hersAsked, status)).toBe(200)
+  expect((await chat('ada')).swap_requests!.map(one => one.status)).not.toContain('ACCEPTED')
+  expect(await confirm('ada', noas!.id)).toBe(200)
   expect(await confirm('noa', adas!.id)).toBe(200)
   expect([hers.swapped, his.swapped]).toEqual([1, 1])
 

@@ -17,14 +17,19 @@ type Asked = {messageId: number; offerId: PreSellOffer['id']}
 
 const styles = StyleSheet.create({offer: {width: 220, marginBottom: 2, borderRadius: 20, backgroundColor: bubbleColor}})
 
+const isPending = (offer: ChatMessage['item']) => !!offer && 'status' in offer && offer.status === 'PENDING'
+
 /** What a chat about a price shows: its offers, the item above them, and the sheets in which one offers and accepts. */
-export const usePresell = ({chat, change, reload}: OpenChat) => {
+export const usePresell = ({chat, list, change, reload}: OpenChat) => {
   const me = useAppSelector(state => state.auth.user?.username)
   const [isOffering, setIsOffering] = useState(false)
   const [asked, setAsked] = useState<Asked>()
   const [isDeliverable, setIsDeliverable] = useState(false)
   const item = chat?.item_data
   const hasCarriers = isDeliverable || !!item?.carriers
+
+  // It may have been answered meanwhile, by a request whose sheet was closed.
+  const isWaiting = list.items.some(({id, item: offer}) => id === asked?.messageId && isPending(offer))
 
   const setStatus = (messageId: number, status: PreSellOffer['status']) => {
     change(messageId, message => ({...message, item: {...(message.item as PreSellOffer), status}}))
@@ -63,7 +68,7 @@ export const usePresell = ({chat, change, reload}: OpenChat) => {
           closeCallback={() => setIsOffering(false)}
         />
         <AcceptSheet
-          offerId={asked?.offerId}
+          offerId={isWaiting ? asked?.offerId : undefined}
           onClose={() => setAsked(undefined)}
           onAccepted={() => {
             setIsDeliverable(true)
