@@ -1,10 +1,15 @@
 import {backSteps, entries, onLayers, type Navigation} from './backSteps'
 
-/** Passes over what pages in frames left in the history. Older browsers stop at each of these entries without a word. */
-const move = (by: number) => {
+/**
+ * Passes over what pages in frames left in the history, and calls `stopped` if it may have ended elsewhere.
+ * Older browsers stop at each of these entries without a word.
+ */
+const move = (by: number, stopped: () => void) => {
   const entry = 'navigation' in window && navigation.entries()[navigation.currentEntry!.index + by]
-  if (entry) navigation.traverseTo(entry.key)
-  else history.go(by)
+  // However long it takes, a second step would go too far.
+  if (entry) return void navigation.traverseTo(entry.key).committed?.catch(stopped)
+  history.go(by)
+  stopped()
 }
 
 /**
@@ -25,12 +30,12 @@ export const followBack = (navigation: Navigation) => {
 
   const go = (to: number) => {
     step = to
-    move(to - reached())
-    later(300, () => {
+    const check = () => {
       if (reached() > step) return go(step)
       step = reached()
       settle()
-    })
+    }
+    move(to - reached(), () => later(300, check))
   }
 
   const settle = () => {
