@@ -1,5 +1,5 @@
 import type {PublicProfile} from '@/api/records/people'
-import {namesOf} from './header/names'
+import {namesOf} from './header/namesOf'
 import {entitlementsOf, tabsOf} from './kinds'
 import {reelLabel} from './reelLabel'
 

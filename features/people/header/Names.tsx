@@ -10,7 +10,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {size, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
-import {namesOf} from './names'
+import {namesOf} from './namesOf'
 
 type Props = {profile: PublicProfile; isMeView?: boolean; isOwn: boolean; onPress: () => void}
 

@@ -1,5 +1,5 @@
 import {typedAmount, typedPrice} from '@/lib/price'
-import {offersOf, type ItemForm} from './itemForm'
+import {offersOf, type ItemForm} from './formValues'
 import {hasDelivery} from './listing/delivery'
 
 const order = [

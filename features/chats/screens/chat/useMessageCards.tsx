@@ -9,7 +9,7 @@ import {ItemNotice} from './presell/ItemNotice'
 import {usePresell} from './presell/usePresell'
 import {SwapItemMessage} from './swap/SwapItemMessage'
 import {SwapPanel} from './swap/SwapPanel'
-import {swapPanel} from './swap/swapPanel'
+import {swapPanel} from './swap/swapStep'
 import type {OpenChat} from './useChat'
 
 const styles = StyleSheet.create({title: {fontSize: 16, textAlign: 'center', marginBottom: space.l}})

@@ -19,7 +19,14 @@ import {Text} from '@/ui/Text'
 import {size, space} from '@/ui/theme/themed'
 import {useTheme} from '@/ui/theme/useTheme'
 import {Touchable} from '@/ui/Touchable'
-import {mainActions, otherActions, partnerOf, type MainAction, type OpenedOrder, type OtherAction} from './orderActions'
+import {
+  mainActions,
+  otherActions,
+  partnerOf,
+  type MainAction,
+  type OpenedOrder,
+  type OtherAction,
+} from './possibleActions'
 import {OrderFacts} from './OrderFacts'
 import {RateUserModalContent} from './RateUserModalContent'
 import {useOrderWork} from './useOrderWork'

@@ -11,7 +11,7 @@ import {OrderHeader} from '../../OrderHeader'
 import {OrderSummary} from '../../OrderSummary'
 import {detailsViewType} from '../../rules'
 import {OrderActions} from './OrderActions'
-import type {OpenedOrder} from './orderActions'
+import type {OpenedOrder} from './possibleActions'
 import {useOpenedOrder} from './useOpenedOrder'
 
 const styles = StyleSheet.create({page: {gap: space.xl, padding: space.page}})

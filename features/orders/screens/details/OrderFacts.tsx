@@ -9,7 +9,7 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {size, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
-import type {OpenedOrder} from './orderActions'
+import type {OpenedOrder} from './possibleActions'
 
 type Props = {order: OpenedOrder; viewType?: OrderViewType; history: readonly StatusEntry[]}
 

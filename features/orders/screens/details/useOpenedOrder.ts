@@ -3,7 +3,7 @@ import {api} from '@/api/worker'
 import type {ShownRecord} from '@/ui/lists/Loaded'
 import {useRefreshOnReturn} from '@/ui/lists/useRefreshOnReturn'
 import type {Params} from '@/ui/screen'
-import type {OpenedOrder} from './orderActions'
+import type {OpenedOrder} from './possibleActions'
 
 /** The order that a page is about, and the steps that it has gone. */
 export const useOpenedOrder = ({orderId, orderType, order: given, activeStatusType}: Params<'OrderDetailsScreen'>) => {

@@ -7,7 +7,7 @@ import {openAlertMobile} from '@/store/modalAlertMobile'
 import {useIsStillHere, useNavigate} from '@/ui/navigate'
 import {useConfirm} from '@/ui/overlay/useConfirm'
 import {openSwapLabels} from '../../openSwapLabels'
-import type {OpenedOrder} from './orderActions'
+import type {OpenedOrder} from './possibleActions'
 
 const saved = 'Changes have been saved successfully'
 

@@ -14,7 +14,7 @@ import {usePagedList} from '@/ui/lists/usePagedList'
 import {useOpenLink} from '@/ui/navigate'
 import {colors} from '@/ui/theme/colors'
 import {Touchable} from '@/ui/Touchable'
-import {placesIn} from './mosaic'
+import {placesIn} from './placesIn'
 
 const gap = 2
 const styles = StyleSheet.create({

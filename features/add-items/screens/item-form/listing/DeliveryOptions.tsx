@@ -7,7 +7,7 @@ import {Tick} from '@/ui/forms/Tick'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
 import {radius, space, themed} from '@/ui/theme/themed'
-import type {ItemForm} from '../itemForm'
+import type {ItemForm} from '../formValues'
 import {askedBy, handleDeliverySelect, tickDelivery} from './delivery'
 
 type Props = {

@@ -12,7 +12,7 @@ import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {Image} from '@/ui/images/Image'
-import type {FormPicture} from '../itemForm'
+import type {FormPicture} from '../formValues'
 
 type Props = {
   formattedImages: readonly FormPicture[]

@@ -7,7 +7,7 @@ import {choosePictures, takePicture} from '@/platform/pictures'
 import {useAppDispatch} from '@/store'
 import {setProductFormDraftImages} from '@/store/productFormDraft'
 import {uploadFields} from '../../../uploadFields'
-import type {FormPicture, ItemForm} from '../itemForm'
+import type {FormPicture, ItemForm} from '../formValues'
 import type {FormAccess} from '../useItemForm'
 import {withTags} from './withTags'
 

@@ -1,6 +1,6 @@
 import type {UploadedFile} from '@/api/records/files'
 import type {Category} from '@/api/records/startup'
-import type {ItemForm} from '../itemForm'
+import type {ItemForm} from '../formValues'
 
 type Suggested = Pick<ItemForm, 'name' | 'description' | 'color'>
 

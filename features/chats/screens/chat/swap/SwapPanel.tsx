@@ -9,7 +9,7 @@ import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
 import {Notice} from '../Notice'
 import {sidesOf} from '../sides'
-import {swapPanel, type SwapStep} from './swapPanel'
+import {swapPanel, type SwapStep} from './swapStep'
 import {WardrobeChooser} from './WardrobeChooser'
 
 const styles = StyleSheet.create({line: {textAlign: 'center'}})

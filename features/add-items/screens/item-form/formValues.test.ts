@@ -1,7 +1,7 @@
 import type {CheckoutCarrier, FormRow} from '@/api/records/checkout'
 import type {WardrobeItem} from '@/api/records/wardrobe'
 import {faultsOf} from './faults'
-import {handleSetInitialState, type ItemForm, type Purpose} from './itemForm'
+import {handleSetInitialState, type ItemForm, type Purpose} from './formValues'
 import {handleDeliverySelect, tickDelivery} from './listing/delivery'
 import {withTags} from './pictures/withTags'
 import {formatProductToSave, listingFields, refusalOf, updateBody} from './save/record'

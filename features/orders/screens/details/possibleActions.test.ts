@@ -1,5 +1,5 @@
 import type {OrderViewType} from '@/api/records/orders'
-import {mainActions, otherActions, type OpenedOrder} from './orderActions'
+import {mainActions, otherActions, type OpenedOrder} from './possibleActions'
 
 const order = (status: string, more: Partial<OpenedOrder> = {}): OpenedOrder => ({id: 1, status, ...more})
 const paper = {carrier: {label: true}}

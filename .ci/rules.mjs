@@ -1,4 +1,5 @@
-import {dirname, join, relative} from 'node:path'
+import {readdirSync} from 'node:fs'
+import {basename, dirname, join, relative} from 'node:path'
 
 /** Which directories the files of each may not import. */
 const closed = {
@@ -22,7 +23,7 @@ const faultOf = (from, to) => {
   return screens && screens !== screensOf(from) ? "A feature's screens are its own." : undefined
 }
 
-const rule = {
+const layers = {
   create: context => {
     const from = relative(context.cwd, context.filename).replaceAll('\\', '/')
     const check = ({source}) => {
@@ -42,4 +43,21 @@ const rule = {
   },
 }
 
-export default {meta: {name: 'vesk'}, rules: {layers: rule}}
+const ending = /\.[jt]sx?$/
+
+/** Macs and Windows take `names` and `Names` for one file, whichever of them an import means. */
+const names = {
+  create: context => ({
+    Program: node => {
+      const own = basename(context.filename).replace(ending, '')
+      const isTwin = file => {
+        const other = file.replace(ending, '')
+        return ending.test(file) && other !== own && other.toLowerCase() === own.toLowerCase()
+      }
+      const twin = readdirSync(dirname(context.filename)).find(isTwin)
+      if (twin) context.report({node, message: `Some systems can't tell this file from ${twin}.`})
+    },
+  }),
+}
+
+export default {meta: {name: 'vesk'}, rules: {layers, names}}

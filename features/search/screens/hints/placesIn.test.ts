@@ -1,4 +1,4 @@
-import {placesIn} from './mosaic'
+import {placesIn} from './placesIn'
 
 test.each([
   ['left', [1, 2]],

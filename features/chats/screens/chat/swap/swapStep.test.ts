@@ -1,5 +1,5 @@
 import type {ChatThread, SwapAnswer} from '@/api/records/chats'
-import {swapPanel} from './swapPanel'
+import {swapPanel} from './swapStep'
 
 type Half = [status: string, swap?: string]
 
