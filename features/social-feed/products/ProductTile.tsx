@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 
 import type {VisibleProduct} from '@/api/records/social-feed'
+import {productBadge} from '@/lib/productBadge'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Avatar} from '@/ui/images/Avatar'
 import {Image} from '@/ui/images/Image'
@@ -10,7 +11,6 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
-import {badgeOf} from './badge'
 
 type Props = {
   product: VisibleProduct
@@ -37,6 +37,7 @@ const styles = StyleSheet.create({
     borderRadius: radius.pill,
     backgroundColor: colors.orange,
   },
+  capitals: {textTransform: 'uppercase'},
 })
 
 const shops = ['FEED_ITEM', 'EXTERNAL_PRODUCT']
@@ -48,7 +49,7 @@ export function ProductTile({product, sessionActionView}: Props) {
   const navigate = useNavigate()
   const push = usePush()
   const logo = brand?.logo || (brand_id && brand_name === user?.username ? user?.avatar : undefined)
-  const badge = badgeOf(product)
+  const badge = productBadge(product)
 
   const open = () => {
     if (type === 'ITEM') return navigate('ProductDetailsScreen', {productId: id})
@@ -68,7 +69,7 @@ export function ProductTile({product, sessionActionView}: Props) {
       {!!logo && <Avatar url={logo} place={30} style={styles.logo} />}
       {!!badge && (
         <View style={styles.badge}>
-          <Text type="tag" tone="ink">
+          <Text type="tag" tone="ink" style={styles.capitals}>
             {badge}
           </Text>
         </View>

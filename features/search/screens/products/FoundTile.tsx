@@ -1,6 +1,8 @@
 import {StyleSheet, View} from 'react-native'
 
 import type {CouponInfo} from '@/api/records/coupons'
+import type {DiscoverUser} from '@/api/records/people'
+import {productBadge} from '@/lib/productBadge'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {TagIcon} from '@/ui/icons/TagIcon'
 import {Image} from '@/ui/images/Image'
@@ -10,8 +12,8 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, size, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
-import {badgeOf, type FoundProduct} from './badge'
 
+type FoundProduct = NonNullable<DiscoverUser['items']>[number]
 type Props = {
   item: FoundProduct & CouponInfo & {name?: string}
   width: number
@@ -48,7 +50,10 @@ export function FoundTile({item, width, whiteOn}: Props) {
   const translate = useTranslate()
   const push = usePush()
   const {id, type, url, image, coupon, coupon_count} = item
-  const badge = badgeOf(item)
+  const badge = productBadge(item)
+  // Only the server's own labels have a colour.
+  const isLabel = type === 'FEED_ITEM'
+  const color = isLabel ? item.feature_color : undefined
 
   const open = () => {
     if (type === 'ITEM' && !url) return push('ProductDetailsScreen', {productId: id})
@@ -61,7 +66,7 @@ export function FoundTile({item, width, whiteOn}: Props) {
   return (
     <Touchable
       style={[styles.tile, {width}]}
-      aria-label={[item.name ?? translate('Item'), badge?.text].filter(Boolean).join(', ')}
+      aria-label={[item.name ?? translate('Item'), badge].filter(Boolean).join(', ')}
       onPress={type === 'ITEM' || type === 'FEED_ITEM' ? open : undefined}
     >
       <Image
@@ -71,16 +76,10 @@ export function FoundTile({item, width, whiteOn}: Props) {
         contentFit="cover"
         alt=""
       />
-      {badge && (
-        <View
-          style={[
-            styles.badge,
-            badge.isLabel ? styles.left : styles.right,
-            !!badge.color && {backgroundColor: badge.color},
-          ]}
-        >
-          <Text type="tag" tone={badge.color === whiteOn ? 'white' : 'ink'} numberOfLines={1}>
-            {badge.text}
+      {!!badge && (
+        <View style={[styles.badge, isLabel ? styles.left : styles.right, !!color && {backgroundColor: color}]}>
+          <Text type="tag" tone={color === whiteOn ? 'white' : 'ink'} numberOfLines={1}>
+            {badge}
           </Text>
         </View>
       )}
