@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useState, type ReactNode} from 'react'
 import {FlatList, Keyboard, StyleSheet, View} from 'react-native'
 
 import type {Id} from '@/api/route'
+import {inPages} from '@/lib/inPages'
 import {DismissKeyboard} from '@/ui/frame/DismissKeyboard'
 import {useAppSize} from '@/ui/frame/useAppSize'
 import {Html} from '@/ui/Html'
@@ -82,9 +83,6 @@ export function Avatars({items = [], header, description, leftElement, rightElem
       onPress={onPress}
     />
   )
-  const pages = Array.from({length: Math.ceil(items.length / perPage)}, (_, at) =>
-    items.slice(at * perPage, (at + 1) * perPage),
-  )
   return (
     <DismissKeyboard>
       <View style={styles.box}>
@@ -119,7 +117,7 @@ export function Avatars({items = [], header, description, leftElement, rightElem
         ) : (
           <Carousel
             key={shownFor}
-            data={pages}
+            data={inPages(items, perPage)}
             dots="below"
             onSnapToItem={Keyboard.dismiss}
             renderItem={page => <View style={styles.page}>{page.map(avatar)}</View>}

@@ -45,7 +45,7 @@ export function ItemSection({title, list, onSeeAll, onShop}: Props) {
         numColumns={3}
         renderItem={({item}) => (
           <View style={styles.tile}>
-            <FoundTile item={{...item, coupon: item.coupon}} width={(width - 50) / 3} whiteOn="#AEE8B3" />
+            <FoundTile item={item} width={(width - 50) / 3} whiteOn="#AEE8B3" />
           </View>
         )}
         skeleton={skeleton}

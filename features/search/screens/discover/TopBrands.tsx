@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 
 import type {Brand} from '@/api/records/startup'
+import {inPages} from '@/lib/inPages'
 import {useAppSize} from '@/ui/frame/useAppSize'
 import {Image} from '@/ui/images/Image'
 import {imageConstants} from '@/ui/images/imageConstants'
@@ -30,12 +31,9 @@ export function TopBrands({brands, chosen, onPress}: Props) {
   const styles = useStyles()
   const {width} = useAppSize()
   const side = width / 6.5
-  const pages = Array.from({length: Math.ceil(brands.length / perPage)}, (_, at) =>
-    brands.slice(at * perPage, (at + 1) * perPage),
-  )
   return (
     <Carousel
-      data={pages}
+      data={inPages(brands, perPage)}
       dots={brands.length < many ? 'below' : undefined}
       renderItem={page => (
         <View style={[styles.page, {gap: width * 0.032}]}>

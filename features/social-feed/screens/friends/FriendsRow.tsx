@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 
 import type {UserRow} from '@/api/records/people'
+import {inPages} from '@/lib/inPages'
 import {useAppSize} from '@/ui/frame/useAppSize'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Avatar} from '@/ui/images/Avatar'
@@ -23,16 +24,13 @@ const styles = StyleSheet.create({
 export function FriendsRow({friends, onChoose}: Props) {
   const translate = useTranslate()
   const width = (useAppSize().width - 2 * space.page) / perPage - 10
-  const pages = Array.from({length: Math.ceil(friends.length / perPage)}, (_, at) =>
-    friends.slice(at * perPage, (at + 1) * perPage),
-  )
   return (
     <View style={styles.box}>
       <View style={styles.caption}>
         <Text type="name">{translate('Shortcut To Friends Wardrobes')}</Text>
       </View>
       <Carousel
-        data={pages}
+        data={inPages(friends, perPage)}
         dots="below"
         renderItem={page => (
           <View style={styles.page}>
