@@ -1,4 +1,4 @@
-import {useServer} from '@/api/useServer'
+import {api} from '@/api/worker'
 import type {StatusChip} from '@/api/records/orders'
 import {TitleRow} from '@/ui/header/TitleRow'
 import {usePaced} from '@/ui/lists/usePaced'
@@ -14,7 +14,6 @@ const perPage = 10
 
 /** The sales or the purchases of who is signed in. */
 export function ResellOrders({type, title, isResellOrSwap, initialStatus}: Props) {
-  const {api} = useServer()
   const chips = useStatusChips('order', initialStatus)
   const {key} = chips.active
   const orders = usePagedList(page =>

@@ -1,4 +1,4 @@
-import {useServer} from '@/api/useServer'
+import {api} from '@/api/worker'
 import type {StatusChip, SwapEntry} from '@/api/records/orders'
 import {TitleRow} from '@/ui/header/TitleRow'
 import {usePagedList} from '@/ui/lists/usePagedList'
@@ -16,7 +16,6 @@ const lists = {
 
 /** What others ask of who is signed in, or what they ask of others, and the swaps made of it. */
 export function SwapEntries({type, isResellOrSwap, initialStatus}: Props) {
-  const {api} = useServer()
   const chips = useStatusChips('swap', initialStatus)
   const {key, type: kind} = chips.active
   const {title, nothing, requests, swaps} = lists[type]

@@ -1,5 +1,5 @@
 import type {WardrobeAnswer} from '@/api/records/wardrobe'
-import {useServer} from '@/api/useServer'
+import {api} from '@/api/worker'
 import {Screen} from '@/ui/frame/Screen'
 import {usePagedList} from '@/ui/lists/usePagedList'
 import {ProductRows} from './ProductRows'
@@ -16,7 +16,6 @@ const read = ({items, info}: WardrobeAnswer) => ({
 })
 
 function OnSale() {
-  const {api} = useServer()
   const list = usePagedList(page => api.getWardrobe(page, 10, {statuses: 'resell', bought: 0}), {
     read: answer => read(answer),
   })
@@ -24,7 +23,6 @@ function OnSale() {
 }
 
 function Sales({status}: {status: 'PAID' | 'DELIVERED'}) {
-  const {api} = useServer()
   const list = usePagedList(page => api.getOrders(page, 10, 'SOLD', status))
   return <ProductRows list={list} itemOf={({item}) => item} empty={empty} />
 }

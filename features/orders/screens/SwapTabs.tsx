@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 
 import type {SwapOrder, SwapRole} from '@/api/records/orders'
-import {useServer} from '@/api/useServer'
+import {api} from '@/api/worker'
 import {usePagedList} from '@/ui/lists/usePagedList'
 import {FreshTabs} from '@/ui/tabs/FreshTabs'
 import {ProductRows} from './ProductRows'
@@ -12,7 +12,6 @@ type Tab = (typeof tabs)[number]
 type Props = {side: SwapRole; renderButton?: (tab: Tab, swap: SwapOrder) => ReactNode}
 
 function Swaps({tab, side, renderButton}: Props & {tab: Tab}) {
-  const {api} = useServer()
   const list = usePagedList(page => api.getSwapOrders(page, 10, side, statuses[tab]))
   return (
     <ProductRows

@@ -3,7 +3,7 @@ import {ScrollView, View} from 'react-native'
 
 import type {FaqCategory} from '@/api/records/support'
 import {useRecord} from '@/api/useRecord'
-import {useServer} from '@/api/useServer'
+import {api} from '@/api/worker'
 import {MenuRow} from '@/ui/forms/MenuRow'
 import {ChevronLeftIcon} from '@/ui/icons/ChevronLeftIcon'
 import {Loaded} from '@/ui/lists/Loaded'
@@ -38,7 +38,6 @@ const titled = (text: string) => text.replace(/(^|\s)\S/g, letter => letter.toUp
 /** Common questions; each opens its answer in the list's place. */
 export function Support({header, footer}: Props) {
   const styles = useStyles()
-  const {api} = useServer()
   const questions = useRecord(api.questionsCategories, {version: '6.5'})
   const [chosen, setChosen] = useState<FaqCategory>()
   const close = () => setChosen(undefined)

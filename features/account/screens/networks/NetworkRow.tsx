@@ -1,5 +1,5 @@
 import {useRecord} from '@/api/useRecord'
-import {useServer} from '@/api/useServer'
+import {api} from '@/api/worker'
 import {MenuRow} from '@/ui/forms/MenuRow'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Avatar} from '@/ui/images/Avatar'
@@ -10,7 +10,6 @@ type Props = {network: Network; isLinked: boolean; onPress: () => void}
 /** A network, and the member's account there. */
 export function NetworkRow({network, isLinked, onPress}: Props) {
   const translate = useTranslate()
-  const {api} = useServer()
   // The server tells nothing of accounts at Twitter.
   const {record} = useRecord(isLinked && network !== 'twitter' ? api.singleSocial(network) : undefined)
   const {avatar, name, email} = (isLinked && record?.social) || {}

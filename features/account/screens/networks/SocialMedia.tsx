@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 
 import {useRecord} from '@/api/useRecord'
-import {useServer} from '@/api/useServer'
+import {api} from '@/api/worker'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Loaded} from '@/ui/lists/Loaded'
 import {ConfirmModal} from '@/ui/overlay/ConfirmModal'
@@ -15,7 +15,6 @@ const styles = StyleSheet.create({rows: {overflow: 'hidden'}})
 /** The accounts of other networks that are connected to the own one. */
 export function SocialMedia() {
   const translate = useTranslate()
-  const {api} = useServer()
   const socials = useRecord(api.activeSocials)
   const [asked, setAsked] = useState<{network: Network; isLinked: boolean}>()
   const {connect, disconnect, page} = useConnectNetwork(() => void socials.reload())

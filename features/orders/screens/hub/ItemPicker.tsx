@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 
 import type {WardrobeAnswer} from '@/api/records/wardrobe'
-import {useServer} from '@/api/useServer'
+import {api} from '@/api/worker'
 import {EmptyWardrobe} from '@/features/wardrobe/grid/EmptyWardrobe'
 import {entriesOf} from '@/features/wardrobe/gridEntry'
 import {ThreeInRowImageGrid} from '@/features/wardrobe/ThreeInRowImageGrid'
@@ -22,7 +22,6 @@ const read = ({items, info}: WardrobeAnswer) => ({items: Array.isArray(items) ? 
 
 /** The own items on which no action runs, to choose one for an action. */
 export function ItemPicker({title}: {title: string}) {
-  const {api} = useServer()
   const translate = useTranslate()
   const navigate = useNavigate()
   const list = useRefreshOnReturn(

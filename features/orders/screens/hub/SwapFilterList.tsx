@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native'
 
 import type {SwapRequest} from '@/api/records/orders'
 import type {Id} from '@/api/route'
-import {useServer} from '@/api/useServer'
+import {api} from '@/api/worker'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {ListSelectedItems} from '@/ui/lists/ListSelectedItems'
 import {PagedList} from '@/ui/lists/PagedList'
@@ -28,7 +28,6 @@ const needsLabel = ({status, swop}: SwapRequest) => status === 'ACCEPTED' && !sw
 
 /** Own items to swap, what is asked of others, and what others ask for. */
 export function SwapFilterList({defaultTabIndex}: {defaultTabIndex: number}) {
-  const {api} = useServer()
   const translate = useTranslate()
   const navigate = useNavigate()
   const [index, setIndex] = useState(defaultTabIndex)
