@@ -1,11 +1,11 @@
 import {StyleSheet} from 'react-native'
 
+import {useTranslate} from '@/ui/i18n/useTranslate'
 import {TabBar} from '@/ui/tabs/TabBar'
 import {TabLabel} from '@/ui/tabs/TabLabel'
 import {colors} from '@/ui/theme/colors'
 import {size, space} from '@/ui/theme/themed'
 import {useTheme} from '@/ui/theme/useTheme'
-import type {Translated} from '@/ui/i18n/translate'
 
 export type FeedTab = 'friends' | 'trending'
 
@@ -19,6 +19,7 @@ type Props = {shown: FeedTab; onChange: (tab: FeedTab, title: string) => void}
 
 /** The feed of those whom one follows, and that of all others. */
 export function FeedTabs({shown, onChange}: Props) {
+  const translate = useTranslate()
   const {themeMainFontColor, themeGrayBackgroundColor: backgroundColor} = useTheme()
   return (
     <TabBar
@@ -26,7 +27,7 @@ export function FeedTabs({shown, onChange}: Props) {
       index={routes.findIndex(({key}) => key === shown)}
       onPress={at => onChange(routes[at]!.key, routes[at]!.title)}
       renderLabel={({title}, isActive) => (
-        <TabLabel title={title as Translated} fontSize={13} color={isActive ? colors.white : themeMainFontColor} />
+        <TabLabel title={translate(title)} fontSize={13} color={isActive ? colors.white : themeMainFontColor} />
       )}
       height={size.tabBar}
       pillColor={colors.accent}

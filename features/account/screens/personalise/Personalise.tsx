@@ -42,8 +42,8 @@ const useStyles = themed(theme => ({
 }))
 
 const kinds = [
-  {type: 'clothes', header: 'Clothing Size', stored: 'sizes_clothing', at: 0},
-  {type: 'footwear', header: 'Shoe Size', stored: 'sizes_footwear', at: 1},
+  {type: 'clothes', header: 'Clothing Size', group: 'sizes_clothing', at: 0},
+  {type: 'footwear', header: 'Shoe Size', group: 'sizes_footwear', at: 1},
 ] as const
 
 /** The active profile's gender, sizes and brands. Each change is saved where it is made. */
@@ -57,8 +57,8 @@ export function Personalise({route, navigation}: ScreenProps<'PersonaliseScreen'
   const stored = useRecord(given ? undefined : api.preferences, {occasion: returns})
   const {gender, sizes, brands} = given ?? stored.record ?? {}
   const own = gender?.[0]
-  const sizeRow = ({type, header, stored, at}: (typeof kinds)[number]) => {
-    const chosen = given ? sizes?.[at] : sizes?.find(one => one.type === stored)
+  const sizeRow = ({type, header, group, at}: (typeof kinds)[number]) => {
+    const chosen = given ? sizes?.[at] : sizes?.find(one => one.type === group)
     const none = sizes?.length ? `Select ${header}` : ''
     return (
       <Touchable

@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native'
 import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import type {Translated} from '@/ui/i18n/translate'
-import {useTranslate} from '@/ui/i18n/useTranslate'
 import {SearchIcon} from '@/ui/icons/SearchIcon'
 import {space} from '@/ui/theme/themed'
 
@@ -15,15 +14,14 @@ const styles = StyleSheet.create({buttons: {gap: 10}})
 
 /** One of each kind of text field. */
 export function SampleInputs() {
-  const translate = useTranslate()
   const [, setText] = useState('')
   return (
     <View style={{paddingVertical: space.page}}>
-      <TextCustomInput placeholder={translate('First Name')} onChangeText={setText} />
-      <TextCustomInput theme="grey" placeholder={translate('Search')} onChangeText={setText} />
+      <TextCustomInput placeholder="First Name" onChangeText={setText} />
+      <TextCustomInput theme="grey" placeholder="Search" onChangeText={setText} />
       <TextCustomInput
         theme="grey"
-        placeholder={translate('Search')}
+        placeholder="Search"
         left={<SearchIcon size={18} color="#000" />}
         onChangeText={setText}
       />

@@ -35,7 +35,7 @@ export function Returns() {
       <TextCustomInput
         theme="grey"
         value={phrase}
-        placeholder={translate('Search By Brand Name')}
+        placeholder="Search By Brand Name"
         left={<SearchIcon size={18} color={colors.accent} />}
         onChangeText={setPhrase}
       />

@@ -9,7 +9,6 @@ import {capitalised} from '@/lib/capitalised'
 import {useLog} from '@/lib/useLog'
 import {useSearchPhrase} from '@/lib/useSearchPhrase'
 import {MenuRow} from '@/ui/forms/MenuRow'
-import {useTranslate} from '@/ui/i18n/useTranslate'
 import {LocationIcon} from '@/ui/icons/LocationIcon'
 import {SearchIcon} from '@/ui/icons/SearchIcon'
 import {Loaded} from '@/ui/lists/Loaded'
@@ -48,7 +47,6 @@ const styles = StyleSheet.create({
 /** Finds points by a postcode or a name, in a list that lies over the map. */
 export function MapSearch({type, hasPlaces, onFind, onFindAll, left, children}: Props) {
   const {panel} = useStyles()
-  const translate = useTranslate()
   const log = useLog()
   const [typed, setTyped] = useState('')
   const [isOpen, setIsOpen] = useState(false)
@@ -96,7 +94,7 @@ export function MapSearch({type, hasPlaces, onFind, onFindAll, left, children}: 
           <SearchInput
             phrase={typed}
             setPhrase={change}
-            placeholder={translate(hasPlaces ? 'Enter your postcode or city' : 'Enter your postcode')}
+            placeholder={hasPlaces ? 'Enter your postcode or city' : 'Enter your postcode'}
             ignoreSavingSearchHistory
             isLoading={search.isLoading}
             handleClearInput={() => setTyped('')}
