@@ -1,7 +1,6 @@
-import {NavigationContainer} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 
-import {withStore} from '@/testing/withStore'
+import {withNavigation} from '@/testing/withStore'
 import type {Kind} from './kinds/kinds'
 import {OrderList} from './OrderList'
 
@@ -13,12 +12,7 @@ const show = async (kind: Kind, status: string, isPastSelected?: boolean) => {
     const isList = pathname.includes('/list')
     return new Response(JSON.stringify(isList ? {items: [{id: 9, status}], info: {total_pages: 1}} : {labels: []}))
   })
-  render(
-    <NavigationContainer>
-      <OrderList kind={kind} isPastSelected={isPastSelected} />
-    </NavigationContainer>,
-    {wrapper: withStore()},
-  )
+  render(<OrderList kind={kind} isPastSelected={isPastSelected} />, {wrapper: withNavigation()})
   return asked
 }
 

@@ -1,7 +1,6 @@
-import {NavigationContainer} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 
-import {withStore} from '@/testing/withStore'
+import {withNavigation} from '@/testing/withStore'
 import {Interest} from './Interest'
 
 beforeEach(() => void jest.spyOn(console, 'log').mockImplementation())
@@ -26,12 +25,7 @@ test('a changed choice of brands is saved with all other interests, and outlives
     saved.push(JSON.parse(body as string))
     return saved.length > 1 ? new Response('{"status": "success"}') : new Response('{}', {status: 500})
   })
-  render(
-    <NavigationContainer>
-      <Interest />
-    </NavigationContainer>,
-    {wrapper: withStore()},
-  )
+  render(<Interest />, {wrapper: withNavigation()})
   const press = (name: string) => act(async () => fireEvent.press(screen.getByText(name)))
   await screen.findByText('Favourite Brands')
   await press('Favourite Brands')

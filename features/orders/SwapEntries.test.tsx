@@ -1,10 +1,10 @@
-import {NavigationContainer, NavigationContext} from '@react-navigation/native'
+import {NavigationContext} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 
 import type {SwapEntry} from '@/api/records/orders'
 import {openStore} from '@/store'
 import {authSuccess} from '@/store/auth'
-import {withStore} from '@/testing/withStore'
+import {withNavigation, withStore} from '@/testing/withStore'
 import {SwapCards} from './SwapCards'
 import {SwapEntries} from './SwapEntries'
 
@@ -31,12 +31,7 @@ test.each([
     asked.push(pathname.replace(/^.*\/swaps\//, '') + query.join(''))
     return new Response('{"items": []}')
   })
-  render(
-    <NavigationContainer>
-      <SwapEntries type={type} isResellOrSwap />
-    </NavigationContainer>,
-    {wrapper: withStore()},
-  )
+  render(<SwapEntries type={type} isResellOrSwap />, {wrapper: withNavigation()})
   await screen.findByText('SENT')
   await press('ACCEPTED')
   await press('SENT')

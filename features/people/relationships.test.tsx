@@ -1,10 +1,9 @@
-import {NavigationContainer} from '@react-navigation/native'
 import {act, renderHook, waitFor} from '@testing-library/react-native'
 
 import {openStore} from '@/store'
 import {authSuccess} from '@/store/auth'
 import {relationshipChanged, relationshipsLoaded} from '@/store/relationships'
-import {withStore} from '@/testing/withStore'
+import {withNavigation} from '@/testing/withStore'
 import {useBlock} from './useBlock'
 import {useFollow} from './useFollow'
 import {useFollowed} from './useFollowed'
@@ -27,13 +26,8 @@ const hosted = <T,>(hook: () => T, answers: object[], profile?: Promise<object>)
   })
   const store = openStore()
   store.dispatch(authSuccess({id: 1, username: 'ada'}, {token: 'mine'}))
-  const Store = withStore(store)
   const {result} = renderHook(hook, {
-    wrapper: ({children}) => (
-      <Store>
-        <NavigationContainer>{children}</NavigationContainer>
-      </Store>
-    ),
+    wrapper: withNavigation(store),
   })
   return {result, store, sent}
 }

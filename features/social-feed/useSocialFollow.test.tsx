@@ -1,9 +1,8 @@
-import {NavigationContainer} from '@react-navigation/native'
 import {act, renderHook} from '@testing-library/react-native'
 
 import {openStore} from '@/store'
 import {authSuccess} from '@/store/auth'
-import {withStore} from '@/testing/withStore'
+import {withNavigation} from '@/testing/withStore'
 import {useSocialFollow} from './useSocialFollow'
 
 test('two videos by one account follow it once; a refusal changes neither, a lost answer is asked for', async () => {
@@ -12,13 +11,8 @@ test('two videos by one account follow it once; a refusal changes neither, a los
   jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise(answer => answers.push(answer)))
   const store = openStore()
   store.dispatch(authSuccess({id: 1, username: 'ada'}, {token: 'mine'}))
-  const Store = withStore(store)
   const {result} = renderHook(() => [useSocialFollow(4001), useSocialFollow(4001)] as const, {
-    wrapper: ({children}) => (
-      <Store>
-        <NavigationContainer>{children}</NavigationContainer>
-      </Store>
-    ),
+    wrapper: withNavigation(store),
   })
   const press = (at: 0 | 1) => act(async () => void result.current[at].toggle())
   const answer = (status: number, body: object) =>

@@ -1,9 +1,8 @@
-import {NavigationContainer} from '@react-navigation/native'
 import {act, renderHook} from '@testing-library/react-native'
 
 import {openStore} from '@/store'
 import {authSuccess} from '@/store/auth'
-import {withStore} from '@/testing/withStore'
+import {withNavigation} from '@/testing/withStore'
 import {useWardrobeHelpers} from './useWardrobeHelpers'
 
 type Helpers = ReturnType<typeof useWardrobeHelpers>
@@ -41,13 +40,8 @@ test.each<[string, (on: Helpers) => Promise<unknown>, object]>([
     return new Response('{"status": "success"}')
   })
   const store = openStore()
-  const Store = withStore(store)
   const {result} = renderHook(() => useWardrobeHelpers('items'), {
-    wrapper: ({children}) => (
-      <Store>
-        <NavigationContainer>{children}</NavigationContainer>
-      </Store>
-    ),
+    wrapper: withNavigation(store),
   })
   expect(await run(result.current)).toBeUndefined()
   expect(sent).toEqual([])

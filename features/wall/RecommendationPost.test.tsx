@@ -1,7 +1,6 @@
-import {NavigationContainer} from '@react-navigation/native'
 import {fireEvent, render, screen, waitFor} from '@testing-library/react-native'
 
-import {withStore} from '@/testing/withStore'
+import {withNavigation} from '@/testing/withStore'
 import {OverlayHost} from '@/ui/overlay/Overlay'
 import {RecommendationPost} from './RecommendationPost'
 
@@ -18,18 +17,14 @@ test.each([
     if (String(request?.body).includes('click_block')) reports.push(JSON.parse(String(request?.body)))
     return new Response('{}')
   })
-  const Store = withStore()
   render(
-    <Store>
-      <NavigationContainer>
-        <OverlayHost>
-          <RecommendationPost
-            item={{id: 31, meta_data: {block_id: 31}, items: [{id: 9, name: 'Coat', img: '/coat.svg', ...kind}]}}
-            sessionActionView="MARKETPLACE"
-          />
-        </OverlayHost>
-      </NavigationContainer>
-    </Store>,
+    <OverlayHost>
+      <RecommendationPost
+        item={{id: 31, meta_data: {block_id: 31}, items: [{id: 9, name: 'Coat', img: '/coat.svg', ...kind}]}}
+        sessionActionView="MARKETPLACE"
+      />
+    </OverlayHost>,
+    {wrapper: withNavigation()},
   )
   fireEvent.press(screen.getByRole('button', {name: 'Coat'}))
   // A second tap could follow.

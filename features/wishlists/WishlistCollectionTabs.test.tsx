@@ -1,9 +1,8 @@
-import {NavigationContainer} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 
 import {openStore} from '@/store'
 import {authSuccess} from '@/store/auth'
-import {withStore} from '@/testing/withStore'
+import {withNavigation} from '@/testing/withStore'
 import {WishlistCollectionTabs} from './WishlistCollectionTabs'
 
 afterEach(() => jest.restoreAllMocks())
@@ -29,12 +28,7 @@ test('each tab loads when it is first chosen, and a saved wishlist goes only onc
   })
   const store = openStore()
   store.dispatch(authSuccess({id: 1, username: 'ada'}, {token: 'mine'}))
-  render(
-    <NavigationContainer>
-      <WishlistCollectionTabs />
-    </NavigationContainer>,
-    {wrapper: withStore(store)},
-  )
+  render(<WishlistCollectionTabs />, {wrapper: withNavigation(store)})
   const press = async (role: 'tab' | 'button', name: string) => {
     const control = await screen.findByRole(role, {name})
     await act(async () => fireEvent.press(control))

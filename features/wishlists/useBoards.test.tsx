@@ -1,9 +1,7 @@
-import {NavigationContainer} from '@react-navigation/native'
 import {act, renderHook} from '@testing-library/react-native'
-import type {ReactNode} from 'react'
 
 import type {Styling} from '@/api/records/stylings'
-import {withStore} from '@/testing/withStore'
+import {withNavigation} from '@/testing/withStore'
 import {useBoards} from './useBoards'
 
 const item = (id: number) => ({id})
@@ -36,13 +34,7 @@ test.each<[string, Styling, (boards: Boards) => Promise<boolean>, object]>([
     sent.push(JSON.parse(request!.body as string))
     return new Response('{"status": "success"}')
   })
-  const Store = withStore()
-  const wrapper = ({children}: {children: ReactNode}) => (
-    <Store>
-      <NavigationContainer>{children}</NavigationContainer>
-    </Store>
-  )
-  const {result} = renderHook(() => useBoards(), {wrapper})
+  const {result} = renderHook(() => useBoards(), {wrapper: withNavigation()})
   await act(async () => expect(await change(result.current)).toBe(true))
 
   const others = {products: [], external_products: [], links: []}

@@ -1,7 +1,6 @@
-import {NavigationContainer} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 
-import {withStore} from '@/testing/withStore'
+import {withNavigation} from '@/testing/withStore'
 import {WishlistPriceAlertModal} from './WishlistPriceAlertModal'
 
 afterEach(() => jest.restoreAllMocks())
@@ -18,24 +17,22 @@ test.each([
     return new Response(JSON.stringify({id: entry, message: 'Not now.'}), {status})
   })
   render(
-    <NavigationContainer>
-      <WishlistPriceAlertModal
-        variant="profile"
-        targetsType="items"
-        targetsId={7}
-        webviewProductDetails={{price: 40, wishlistItemId: 11, previous_price: 30}}
-        editProductType="MONEY"
-        isEdit
-        handleRemovePress={async id => {
-          steps.push(['out of', id])
-          return true
-        }}
-        afterSaveCallback={jest.fn()}
-        closeModal={jest.fn()}
-        openWishlistModal={jest.fn()}
-      />
-    </NavigationContainer>,
-    {wrapper: withStore()},
+    <WishlistPriceAlertModal
+      variant="profile"
+      targetsType="items"
+      targetsId={7}
+      webviewProductDetails={{price: 40, wishlistItemId: 11, previous_price: 30}}
+      editProductType="MONEY"
+      isEdit
+      handleRemovePress={async id => {
+        steps.push(['out of', id])
+        return true
+      }}
+      afterSaveCallback={jest.fn()}
+      closeModal={jest.fn()}
+      openWishlistModal={jest.fn()}
+    />,
+    {wrapper: withNavigation()},
   )
   const change = await screen.findByRole('button', {name: 'Change category wishlist'})
   // The stored alert is not what one would save here.

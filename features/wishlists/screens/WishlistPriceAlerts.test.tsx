@@ -1,10 +1,9 @@
-import {NavigationContainer} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 
 import {openStore} from '@/store'
 import {authSuccess} from '@/store/auth'
 import {setSessionAction} from '@/store/sessions'
-import {withStore} from '@/testing/withStore'
+import {withNavigation} from '@/testing/withStore'
 import type {ScreenProps} from '@/ui/screen'
 import {WishlistPriceAlerts} from './WishlistPriceAlerts'
 
@@ -27,13 +26,9 @@ const open = async (params?: Props['route']['params']) => {
   const dispatch = jest.spyOn(store, 'dispatch')
   const screenOf = (props?: typeof params) => {
     const given = {route: {params: props}} as Props
-    return (
-      <NavigationContainer>
-        <WishlistPriceAlerts {...given} />
-      </NavigationContainer>
-    )
+    return <WishlistPriceAlerts {...given} />
   }
-  render(screenOf(params), {wrapper: withStore(store)})
+  render(screenOf(params), {wrapper: withNavigation(store)})
   await screen.findByText('My Wishlist (4)', {includeHiddenElements: true})
   return {
     link: (next: typeof params) => act(async () => screen.rerender(screenOf(next))),

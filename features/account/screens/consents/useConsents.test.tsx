@@ -1,22 +1,12 @@
-import {NavigationContainer} from '@react-navigation/native'
 import {act, renderHook, waitFor} from '@testing-library/react-native'
 
 import type {Consents} from '@/api/records/auth'
 import {openStore} from '@/store'
 import {authSuccess} from '@/store/auth'
-import {withStore} from '@/testing/withStore'
+import {withNavigation} from '@/testing/withStore'
 import {useConsents} from './useConsents'
 
-const open = (store = openStore()) => {
-  const Store = withStore(store)
-  return renderHook(useConsents, {
-    wrapper: ({children}) => (
-      <Store>
-        <NavigationContainer>{children}</NavigationContainer>
-      </Store>
-    ),
-  })
-}
+const open = (store = openStore()) => renderHook(useConsents, {wrapper: withNavigation(store)})
 
 const start: Consents = {
   email_notifications: true,

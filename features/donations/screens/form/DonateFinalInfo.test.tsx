@@ -1,9 +1,8 @@
-import {NavigationContainer} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 
 import {openStore} from '@/store'
 import {paymentsMethodsSuccess} from '@/store/paymentMethods'
-import {withStore} from '@/testing/withStore'
+import {withNavigation} from '@/testing/withStore'
 import type {ScreenProps} from '@/ui/screen'
 import {DonateFinalInfo} from './DonateFinalInfo'
 
@@ -21,16 +20,12 @@ test('what could not be paid is only paid by the next try; another donation is o
   const formFor = (charityID: number) => {
     const params = {charityID, carrierID: 11, shippingPrice: 2.5, actionFinalInfo: []}
     const props = {route: {params}} as unknown as ScreenProps<'DonateFinalInfoScreen'>
-    return (
-      <NavigationContainer>
-        <DonateFinalInfo {...props} />
-      </NavigationContainer>
-    )
+    return <DonateFinalInfo {...props} />
   }
   const submit = () => act(async () => fireEvent.press(screen.getByText('Submit')))
 
   const store = openStore()
-  const {rerender} = render(formFor(3), {wrapper: withStore(store)})
+  const {rerender} = render(formFor(3), {wrapper: withNavigation(store)})
   // Nothing is ordered as long as nobody knows how to pay for it.
   await submit()
   expect(sent).toEqual([])

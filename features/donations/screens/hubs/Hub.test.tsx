@@ -1,8 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
-import {NavigationContainer} from '@react-navigation/native'
 import {Text} from 'react-native'
 
-import {withStore} from '@/testing/withStore'
+import {withNavigation} from '@/testing/withStore'
 import {Hub, type HubProps} from './Hub'
 
 const hub: HubProps = {
@@ -16,15 +15,11 @@ const hub: HubProps = {
   myOrders: [['Active', ['Purchased items', 'myOrders']]],
   lists: {listings: null, itemOrders: <Text>All sales</Text>, myOrders: <Text>All purchases</Text>},
 }
-const shown = (params?: HubProps['params']) => (
-  <NavigationContainer>
-    <Hub {...hub} params={params} />
-  </NavigationContainer>
-)
+const shown = (params?: HubProps['params']) => <Hub {...hub} params={params} />
 
 test('a list takes the place of its menu until a tab is pressed, and each purchase opens the own orders anew', async () => {
   const press = (name: string) => act(async () => fireEvent.press(screen.getByText(name)))
-  const {rerender} = render(shown({isMyOrdersActive: true}), {wrapper: withStore()})
+  const {rerender} = render(shown({isMyOrdersActive: true}), {wrapper: withNavigation()})
   expect(screen.getByText('All purchases')).toBeTruthy()
 
   await press('My Orders')

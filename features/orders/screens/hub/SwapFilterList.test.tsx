@@ -1,7 +1,6 @@
-import {NavigationContainer} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 
-import {withStore} from '@/testing/withStore'
+import {withNavigation} from '@/testing/withStore'
 import {SwapFilterList} from './SwapFilterList'
 
 beforeEach(() => void jest.spyOn(console, 'log').mockImplementation())
@@ -21,12 +20,7 @@ test('a parcel that has got its label is no longer ticked for the next one', asy
     if (method === 'POST') return new Response('{"status": "success"}')
     return new Response(JSON.stringify({items: String(url).includes('side=SENDER') ? items : []}))
   })
-  render(
-    <NavigationContainer>
-      <SwapFilterList defaultTabIndex={2} />
-    </NavigationContainer>,
-    {wrapper: withStore()},
-  )
+  render(<SwapFilterList defaultTabIndex={2} />, {wrapper: withNavigation()})
   await screen.findByText('Decline')
   for (const name of ['Coat', 'Hat']) await act(async () => fireEvent.press(screen.getByLabelText(`Select, ${name}`)))
   expect(screen.getByText('You have selected 2 items')).toBeOnTheScreen()

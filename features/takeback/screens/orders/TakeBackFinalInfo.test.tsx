@@ -1,7 +1,6 @@
-import {NavigationContainer} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 
-import {withStore} from '@/testing/withStore'
+import {withNavigation} from '@/testing/withStore'
 import type {ScreenProps} from '@/ui/screen'
 import {TakeBackFinalInfo} from './TakeBackFinalInfo'
 
@@ -20,12 +19,7 @@ test('the chosen number of parcels is priced and ordered', async () => {
     actionFinalInfo: [{name: 'packages_qty', type: 'select', values: {1: '1', 2: '2', 3: '3'}}],
   }
   const props = {route: {params}} as unknown as ScreenProps<'TakeBackFinalInfoScreen'>
-  render(
-    <NavigationContainer>
-      <TakeBackFinalInfo {...props} />
-    </NavigationContainer>,
-    {wrapper: withStore()},
-  )
+  render(<TakeBackFinalInfo {...props} />, {wrapper: withNavigation()})
   fireEvent.press(screen.getByRole('button', {name: 'One more'}))
   fireEvent.press(screen.getByRole('button', {name: 'One more'}))
   await act(async () => fireEvent.press(screen.getByRole('button', {name: 'Submit'})))
