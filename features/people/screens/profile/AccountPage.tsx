@@ -2,11 +2,11 @@ import {useRef, useState} from 'react'
 import type {FlatList} from 'react-native'
 
 import type {PublicProfile} from '@/api/records/people'
-import {CharityPointsMap} from '@/features/people/header/CharityPointsMap'
 import {kindOf, tabsOf} from '@/features/people/kinds'
 import {ProfilHeader} from '@/features/people/ProfilHeader'
 import type {Params} from '@/ui/screen'
 import {AccountTab} from './AccountTab'
+import {CharityPointsMap} from './CharityPointsMap'
 import {firstTab} from './firstTab'
 import {ProfilePage} from './ProfilePage'
 

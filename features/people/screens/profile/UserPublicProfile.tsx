@@ -2,7 +2,6 @@ import {useState} from 'react'
 import {Platform, StyleSheet} from 'react-native'
 
 import {kindOf} from '@/features/people/kinds'
-import {ProfileOptions} from '@/features/people/ProfileOptions'
 import {useProfile} from '@/features/people/useProfile'
 import {UserProfileHeaderSceleton} from '@/features/people/UserProfileHeaderSceleton'
 import {Marketplace} from '@/features/shopping/Marketplace'
@@ -13,6 +12,7 @@ import type {ScreenProps} from '@/ui/screen'
 import {space} from '@/ui/theme/themed'
 import {AccountPage} from './AccountPage'
 import {ProfileMissing} from './ProfileMissing'
+import {ProfileOptions} from './ProfileOptions'
 
 const styles = StyleSheet.create({
   offers: {paddingTop: space.l, paddingBottom: Platform.select({ios: 60, default: 90})},

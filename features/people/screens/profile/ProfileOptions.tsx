@@ -2,6 +2,8 @@ import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 
 import type {PublicProfile} from '@/api/records/people'
+import {profileLink} from '@/features/people/profileLink'
+import {useBlock} from '@/features/people/useBlock'
 import {reportReasons, SendReportMenuPortal} from '@/features/social/SendReportMenuPortal'
 import {ShareModal} from '@/features/social/ShareModal'
 import {useShareLink} from '@/features/social/useShareLink'
@@ -16,8 +18,6 @@ import {space} from '@/ui/theme/themed'
 import {useTheme} from '@/ui/theme/useTheme'
 import {useCheckAuth} from '@/ui/useCheckAuth'
 import {BlockUserPortal} from './BlockUserPortal'
-import {profileLink} from './profileLink'
-import {useBlock} from './useBlock'
 
 type Props = {
   isOpen: boolean

@@ -17,7 +17,7 @@ import {Overlay} from '@/ui/overlay/Overlay'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 import {useTheme} from '@/ui/theme/useTheme'
-import {useBlock} from './useBlock'
+import {useBlock} from '@/features/people/useBlock'
 
 type Props = {
   username: string
