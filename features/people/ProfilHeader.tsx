@@ -1,5 +1,5 @@
 import {useState, type ReactNode} from 'react'
-import {View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 
 import type {PublicProfile} from '@/api/records/people'
 import {useLog} from '@/lib/useLog'
@@ -8,21 +8,15 @@ import {webAddress} from '@/platform/address'
 import {useAppSelector} from '@/store'
 import {Button} from '@/ui/forms/Button'
 import {IconButton} from '@/ui/forms/IconButton'
-import {useAppSize} from '@/ui/frame/useAppSize'
-import {useTranslate} from '@/ui/i18n/useTranslate'
-import {HeartIcon} from '@/ui/icons/HeartIcon'
 import {MoreIcon} from '@/ui/icons/MoreIcon'
 import {ShareIcon} from '@/ui/icons/ShareIcon'
-import {Avatar} from '@/ui/images/Avatar'
-import {Image} from '@/ui/images/Image'
-import {imageConstants} from '@/ui/images/imageConstants'
 import {useNavigate} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
-import {space, themed} from '@/ui/theme/themed'
+import {space} from '@/ui/theme/themed'
 import {useTheme} from '@/ui/theme/useTheme'
 import {ChatBtn} from './ChatBtn'
 import {AboutPanel} from './header/AboutPanel'
+import {Banner} from './header/Banner'
 import {Counters} from './header/Counters'
 import {Names} from './header/Names'
 import {ProfilePicture} from './header/ProfilePicture'
@@ -46,43 +40,22 @@ type Props = {
   children?: ReactNode
 }
 
-const avatarWidth = 100
-
-const useStyles = themed(theme => ({
+const styles = StyleSheet.create({
   header: {gap: space.m, paddingVertical: space.l},
   inside: {gap: space.m, paddingHorizontal: space.page},
-  banner: {marginTop: -space.l, marginBottom: avatarWidth / 2},
-  overBanner: {
-    position: 'absolute',
-    left: space.page,
-    bottom: -avatarWidth / 2,
-    borderWidth: 3,
-    borderColor: theme.themeMainBackgroundColor,
-  },
-  verified: {
-    position: 'absolute',
-    right: space.page,
-    bottom: -space.xl - space.m,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space.s,
-  },
   main: {flexDirection: 'row', alignItems: 'center', gap: space.l},
   middle: {flex: 1, gap: space.s},
   line: {flexDirection: 'row', alignItems: 'center'},
   options: {marginRight: -10},
   link: {alignSelf: 'flex-start'},
   actions: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.gap, marginTop: space.s},
-}))
+})
 
 /** The top of a profile: pictures, names and counters, and what one can do with the account. */
 export function ProfilHeader({profile, isMeView, itemsHandleClick, onOptions, onFollow, ...props}: Props) {
-  const styles = useStyles()
-  const translate = useTranslate()
   const navigate = useNavigate()
   const log = useLog()
   const {isDark} = useTheme()
-  const {width} = useAppSize()
   const user = useAppSelector(({auth}) => auth.user)
   const ownId = useAppSelector(({profileInfo}) => profileInfo.profile?.id)
   const [isSharing, setIsSharing] = useState(false)
@@ -107,23 +80,7 @@ export function ProfilHeader({profile, isMeView, itemsHandleClick, onOptions, on
 
   return (
     <View style={styles.header}>
-      {hasBanner && (
-        <View style={styles.banner}>
-          <Image
-            source={profile.background || imageConstants.noPicture}
-            style={{width, height: width * 0.4}}
-            contentFit="cover"
-            alt=""
-          />
-          <Avatar url={avatar || imageConstants.noPicture} place={avatarWidth} style={styles.overBanner} />
-          {kind === 'charity' && (
-            <View style={styles.verified}>
-              <HeartIcon size={14} color={colors.heart} filled />
-              <Text type="note">{translate('Verified')}</Text>
-            </View>
-          )}
-        </View>
-      )}
+      {hasBanner && <Banner profile={profile} />}
       <View style={styles.inside}>
         <View style={styles.main}>
           {isMember && (
