@@ -32,16 +32,21 @@ export const ownerOf = (memberId: number) => {
   return {id, username, avatar}
 }
 
-type Pairs = {from: number; to: number}[]
-const joined = (pairs: Pairs, from: number, to: number) => pairs.some(one => one.from === from && one.to === to)
+type Pair = {from: number; to: number}
+const joined = (pairs: Pair[], from: number, to: number) => pairs.some(one => one.from === from && one.to === to)
 export const follows = (from: number, to: number) => joined(data.follows, from, to)
 export const friendsOf = (id: number) =>
   data.friends.flatMap(({from, to}) => (from === id ? to : to === id ? from : []))
 export const areFriends = (one: number, other: number) => friendsOf(one).includes(other)
+/** Whoever of the two began it. */
+export const isBetween =
+  (one: number, other: number) =>
+  ({from, to}: Pair) =>
+    (from === one && to === other) || (from === other && to === one)
+export const hasAsked = (from: number, to: number) => joined(data.friendRequests, from, to)
 /** Makes two members friends, which answers the request of either. */
 export const befriend = (one: number, other: number) => {
-  const isOurs = ({from, to}: {from: number; to: number}) =>
-    (from === one && to === other) || (from === other && to === one)
+  const isOurs = isBetween(one, other)
   data.friendRequests = data.friendRequests.filter(request => !isOurs(request))
   if (!data.friends.some(isOurs)) data.friends.push({from: one, to: other})
 }
@@ -139,7 +144,7 @@ export const profileOf = (member: Member, me?: Member) => {
     rating: ratings.reduce((sum, {value}) => sum + value, 0) / (ratings.length || 1),
     isFollowedBy: !!me && follows(me.id, id),
     isFriendWith: !!me && areFriends(me.id, id),
-    friendRequest: !!me && joined(data.friendRequests, me.id, id),
+    friendRequest: !!me && hasAsked(me.id, id),
     blocked: !!me && hasBlocked(me.id, id),
     ...organisationOf(member),
   }

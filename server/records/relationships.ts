@@ -2,7 +2,7 @@ import {data, newId} from '../data'
 import {social} from '../fixtures/notifications'
 import type {Member} from '../fixtures/members'
 import {existing, Refusal} from '../refusals'
-import {areFriends, befriend, follows, isHiddenFrom, withUsername} from './people'
+import {areFriends, befriend, follows, hasAsked, isBetween, isHiddenFrom, withUsername} from './people'
 
 /** The member whom somebody names to follow or befriend. */
 export const otherMember = (me: Member, username: string) => {
@@ -30,16 +30,11 @@ export const placeFollowed = (me: Member, {id}: Member, position: unknown) => {
   data.follows = [...data.follows.filter(({from}) => from !== me.id), ...others.toSpliced(at, 0, moved)]
 }
 
-const isRequest =
-  (from: number, to: number) =>
-  (one: {from: number; to: number}): boolean =>
-    one.from === from && one.to === to
-
 /** Asks somebody to be friends, who finds that among the notifications. */
 export const askToBeFriends = (me: Member, other: Member) => {
   // Who has been asked already says yes by asking back.
-  if (data.friendRequests.some(isRequest(other.id, me.id))) return befriend(me.id, other.id)
-  if (areFriends(me.id, other.id) || data.friendRequests.some(isRequest(me.id, other.id))) return
+  if (hasAsked(other.id, me.id)) return befriend(me.id, other.id)
+  if (areFriends(me.id, other.id) || hasAsked(me.id, other.id)) return
   data.friendRequests.push({from: me.id, to: other.id})
   const id = newId()
   data.activities.unshift({
@@ -59,10 +54,9 @@ export const askToBeFriends = (me: Member, other: Member) => {
 
 /** Ends a friendship, or takes back the request for one, with what the other was told of it. */
 export const endFriendship = (me: Member, {id}: Member) => {
-  const isAsked = isRequest(me.id, id)
-  const isOurs = (one: {from: number; to: number}) => isAsked(one) || isRequest(id, me.id)(one)
+  const isOurs = isBetween(me.id, id)
   data.friends = data.friends.filter(one => !isOurs(one))
-  data.friendRequests = data.friendRequests.filter(one => !isAsked(one))
+  data.friendRequests = data.friendRequests.filter(({from, to}) => from !== me.id || to !== id)
   data.activities = data.activities.filter(
     ({ownerId, activity: {actions, link}}) =>
       ownerId !== id || !actions || link?.screen !== 'UserProfileScreen' || link.params?.username !== me.username,

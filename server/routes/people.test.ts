@@ -5,6 +5,7 @@ import {address, call, tokenOf} from '@/testing/server'
 import {data} from '../data'
 import {areFriends, befriend, withUsername} from '../records/people'
 
+const get = async <T>(path: string, token?: string) => (await call('GET', path, undefined, token)).data as T
 const memberId = (username: string) => withUsername(username)!.id
 
 test('friends stay friends, whoever follows whom', async () => {
@@ -113,4 +114,21 @@ test('who is blocked finds nothing of whoever blocked them, but not the other wa
   expect((await call('POST', 'api/relationships/followers/invitations', {username: 'ada'}, ben)).status).toBe(404)
   await call('POST', 'api/users/ada/block', {}, ben)
   expect(await found('api/core/blocks/sender', ben)).toContain('"ada"')
+})
+
+test('blocked members come twenty to a page', async () => {
+  const uma = await tokenOf('uma')
+  const {items, info} = await get<Page<UserRow>>('api/core/blocks/sender?page=2', uma)
+  expect([items.length, info?.total_items]).toEqual([3, 23])
+  expect((await get<PublicProfile>('api/users/blocked01', uma)).blocked).toBe(true)
+})
+
+test("a person's own people are sorted by how they know them", async () => {
+  const {items} = await get<Page<UserRow>>('api/core/relationships/search', await tokenOf('ada'))
+  const count = (type: string) => items.filter(one => one.type === type).length
+  expect([count('friends'), count('followings'), count('followers')]).toEqual([3, 19, 0])
+})
+
+test('a charity tells its short name and what it takes', async () => {
+  expect(await get('api/users/harbourtrust')).toMatchObject({role: 'CHARITY', short_name: 'Harbour', takeback: true})
 })

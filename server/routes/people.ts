@@ -32,11 +32,11 @@ const around =
       query,
     )
   }
-const followersOf = (id: number) => data.follows.filter(({to}) => to === id).map(({from}) => from)
-const followedBy = (id: number) => data.follows.filter(({from}) => from === id).map(({to}) => to)
+const followerIds = (id: number) => data.follows.filter(({to}) => to === id).map(({from}) => from)
+const followedIds = (id: number) => data.follows.filter(({from}) => from === id).map(({to}) => to)
 
-onOpen('followers', {GET: around(followersOf)})
-onOpen('followings', {GET: around(followedBy)})
+onOpen('followers', {GET: around(followerIds)})
+onOpen('followings', {GET: around(followedIds)})
 onOpen('friends', {GET: around(friendsOf)})
 
 on('relationshipsInvitations', {
@@ -88,8 +88,8 @@ on('searchRelationships', {
     return {
       items: [
         ...rows('friends', friends),
-        ...rows('followings', others(followedBy(me.id))),
-        ...rows('followers', others(followersOf(me.id))),
+        ...rows('followings', others(followedIds(me.id))),
+        ...rows('followers', others(followerIds(me.id))),
       ],
     }
   },

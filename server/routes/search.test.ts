@@ -1,4 +1,4 @@
-import type {PublicProfile, UserRow} from '@/api/records/people'
+import type {UserRow} from '@/api/records/people'
 import type {SearchHint} from '@/api/records/search'
 import {call, tokenOf} from '@/testing/server'
 
@@ -38,21 +38,4 @@ test('"lou" is no member, but an influencer with four things', async () => {
 
 test('names that begin with what was typed come first', async () => {
   expect((await get<Found>('api/core/users/profiles?phrase=mon')).items[0]?.username).toBe('mona')
-})
-
-test('blocked members come twenty to a page', async () => {
-  const uma = await tokenOf('uma')
-  const {items, info} = await get<Found>('api/core/blocks/sender?page=2', uma)
-  expect([items.length, info?.total_items]).toEqual([3, 23])
-  expect((await get<PublicProfile>('api/users/blocked01', uma)).blocked).toBe(true)
-})
-
-test("a person's own people are sorted by how they know them", async () => {
-  const {items} = await get<Found>('api/core/relationships/search', await tokenOf('ada'))
-  const count = (type: string) => items.filter(one => one.type === type).length
-  expect([count('friends'), count('followings'), count('followers')]).toEqual([3, 19, 0])
-})
-
-test('a charity tells its short name and what it takes', async () => {
-  expect(await get('api/users/harbourtrust')).toMatchObject({role: 'CHARITY', short_name: 'Harbour', takeback: true})
 })

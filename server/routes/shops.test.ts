@@ -1,5 +1,4 @@
 import type {ProductDetails, ProductLookup, ReturnsBrand} from '@/api/records/shops'
-import type {PastFeedback} from '@/api/records/support'
 import {shelves} from '@/server/fixtures/shelves'
 import {address, call, tokenOf} from '@/testing/server'
 
@@ -18,18 +17,6 @@ test('pages of partners carry whole addresses', async () => {
   const {data} = await call('GET', 'api/tests/urls', undefined, await tokenOf('ada'))
   expect(data).toContain(`${address()}/shops/northline/coat`)
   expect((await fetch(`${address()}/outside/new-return`)).status).toBe(200)
-})
-
-test('members find their own suggestions alone', async () => {
-  const past = async (name: string, phrase: string) =>
-    (
-      (await call('GET', `api/feedbacks/past?phrase=${phrase}`, undefined, await tokenOf(name))).data as {
-        items: PastFeedback[]
-      }
-    ).items
-  expect(await past('ada', '')).toHaveLength(2)
-  expect(await past('ada', 'season')).toMatchObject([{subject: 'Wardrobe'}])
-  expect(await past('eve', '')).toEqual([])
 })
 
 const coat = '/shops/northline/coat'

@@ -1,8 +1,8 @@
 import type {Page} from '@/api/records/common'
 import type {ListedItem} from '@/api/records/items'
 import type {CheckedCollection, WishlistAccessRow, WishlistCollection} from '@/api/records/wishlists'
-import {data} from '../data'
 import {call, tokenOf} from '@/testing/server'
+import {data} from '../data'
 import {feedProducts} from '../fixtures/shopping'
 
 test('a price alert that is refused leaves nothing behind', async () => {
