@@ -2,8 +2,8 @@ import {useEffect, useState, type ReactNode} from 'react'
 
 import {watchNetwork} from '@/platform/network'
 import {useTranslate} from '@/ui/i18n/useTranslate'
-import {DropDown} from './DropDown'
 import {colors} from '@/ui/theme/colors'
+import {DropDown} from './DropDown'
 
 /** Says that the device is offline for as long as it is. */
 export function InternetConnectionAlert({children}: {children: ReactNode}) {

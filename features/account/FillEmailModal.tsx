@@ -3,7 +3,6 @@ import {useState} from 'react'
 import {useServer} from '@/api/useServer'
 import {useAppDispatch, useAppSelector} from '@/store'
 import {setEmail} from '@/store/auth'
-import {getAuth} from '@/store/selectors'
 import {Button} from '@/ui/forms/Button'
 import {FieldError} from '@/ui/forms/FieldError'
 import {IconButton} from '@/ui/forms/IconButton'
@@ -39,7 +38,7 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
   const translate = useTranslate()
   const dispatch = useAppDispatch()
   const {api, send, isBusy} = useServer({outlives: true})
-  const stored = useAppSelector(state => getAuth(state).user?.email)
+  const stored = useAppSelector(({auth}) => auth.user?.email)
   const [{new_email, isValid}, setAddress] = useState({new_email: stored ?? '', isValid: false})
 
   const change = useCodeChange({

@@ -41,14 +41,12 @@ const styles = StyleSheet.create({
 export function Reels({reels, header, eventPlace, view}: ReelsProps) {
   const log = useLog()
   const width = (useAppSize().width - 80) / perRow
-  const [id, setId] = useState<Id>()
-  const [isOpen, setIsOpen] = useState(false)
+  const [playedId, setPlayedId] = useState<Id>()
   if (!reels) return <ReelsSkeleton width={width} />
   if (!reels.length) return null
 
   const show = (reel: Reel) => {
-    setId(reel.id)
-    setIsOpen(true)
+    setPlayedId(reel.id)
     log('element_click', {place: eventPlace, value: reel.name})
   }
   return (
@@ -74,13 +72,12 @@ export function Reels({reels, header, eventPlace, view}: ReelsProps) {
           </Touchable>
         ))}
       </ScrollView>
-      {isOpen && (
+      {playedId !== undefined && (
         <Story
-          key={id}
-          story={reels.filter(reel => reel.id === id)}
+          story={reels.filter(reel => reel.id === playedId)}
           openStory
           duration={10}
-          onClose={() => setIsOpen(false)}
+          onClose={() => setPlayedId(undefined)}
         />
       )}
     </>

@@ -2,8 +2,8 @@ import type {WardrobeAnswer} from '@/api/records/wardrobe'
 import {api} from '@/api/worker'
 import {Screen} from '@/ui/frame/Screen'
 import {usePagedList} from '@/ui/lists/usePagedList'
-import {ProductRows} from './ProductRows'
 import {FreshTabs} from '@/ui/tabs/FreshTabs'
+import {ProductRows} from './ProductRows'
 
 const empty = 'No orders yet'
 

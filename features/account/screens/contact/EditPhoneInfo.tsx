@@ -3,7 +3,6 @@ import {useState} from 'react'
 import {useServer} from '@/api/useServer'
 import {useAppDispatch, useAppSelector} from '@/store'
 import {setPhone} from '@/store/auth'
-import {getAuth} from '@/store/selectors'
 import {Screen} from '@/ui/frame/Screen'
 import {FormScroll} from '../../parts/FormScroll'
 import {SaveButton} from '../../parts/SaveButton'
@@ -14,7 +13,7 @@ import {sentNumber} from './sentNumber'
 export function EditPhoneInfo() {
   const dispatch = useAppDispatch()
   const {api, send, isBusy} = useServer({outlives: true})
-  const stored = useAppSelector(state => getAuth(state).user?.phone) ?? ''
+  const stored = useAppSelector(({auth}) => auth.user?.phone) ?? ''
   const [edited, setEdited] = useState({over: stored, number: stored})
   // A number that was changed elsewhere takes the place of what was typed over the old one.
   const number = edited.over === stored ? edited.number : stored

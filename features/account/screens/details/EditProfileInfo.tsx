@@ -2,7 +2,6 @@ import {useEffect} from 'react'
 
 import {useAppDispatch, useAppSelector} from '@/store'
 import {getProfiles} from '@/store/profiles'
-import {getAuth} from '@/store/selectors'
 import {MenuRow} from '@/ui/forms/MenuRow'
 import {Screen} from '@/ui/frame/Screen'
 import {useNavigate} from '@/ui/navigate'
@@ -17,7 +16,7 @@ import {Section} from '../../parts/Section'
 export function EditProfileInfo({navigation}: ScreenProps<'EditProfileInfoScreen'>) {
   const navigate = useNavigate()
   const dispatch = useAppDispatch()
-  const user = useAppSelector(state => getAuth(state).user)
+  const user = useAppSelector(({auth}) => auth.user)
   const profiles = useAppSelector(state => state.profiles.data)
   const active = profiles?.find(profile => profile.active)
   useEffect(() => void dispatch(getProfiles()), [dispatch])

@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 
 import {useAppSelector} from '@/store'
-import {getAuth} from '@/store/selectors'
 import {PillField} from '@/ui/forms/text/PillField'
 import {Screen} from '@/ui/frame/Screen'
 import {useTranslate} from '@/ui/i18n/useTranslate'
@@ -34,7 +33,7 @@ const tabs = [
 /** Suggestions for the app: a new one, and those that were sent before. */
 export function Feedback() {
   const translate = useTranslate()
-  const user = useAppSelector(state => getAuth(state).user)
+  const user = useAppSelector(({auth}) => auth.user)
   const {index, setIndex, phrase, find, past, sent, closeThanks, ...form} = useFeedback()
   return (
     <Screen title="Feedback VESK">

@@ -3,7 +3,6 @@ import {useState} from 'react'
 import {useServer} from '@/api/useServer'
 import {useAppDispatch, useAppSelector} from '@/store'
 import {setPasswordAuthorized} from '@/store/auth'
-import {getAuth} from '@/store/selectors'
 import {FieldError} from '@/ui/forms/FieldError'
 import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
 import {validate, VALIDATOR_EQUAL, VALIDATOR_MINLENGTH, VALIDATOR_REQUIRE} from '@/ui/forms/validate'
@@ -21,7 +20,7 @@ export function PasswordForm({isPage}: {isPage?: boolean}) {
   const translate = useTranslate()
   const dispatch = useAppDispatch()
   const {api, send, isBusy} = useServer({outlives: true})
-  const hasPassword = useAppSelector(state => !!getAuth(state).user?.password_authorized)
+  const hasPassword = useAppSelector(({auth}) => !!auth.user?.password_authorized)
   const [texts, setTexts] = useState(empty)
   const [showsErrors, setShowsErrors] = useState(false)
   const {previous_password, password, password_confirmation} = texts

@@ -54,7 +54,13 @@ export function RegionRow({chosen, onChoose, onConfirmed}: Props) {
           <Text type="heading" style={styles.title}>
             {translate('Region')}
           </Text>
-          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cells}>
+          <ScrollView
+            horizontal
+            role="radiogroup"
+            aria-label={translate('Region')}
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.cells}
+          >
             {items.map(({id, name, logo}, at) => (
               <Touchable
                 key={id}

@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native'
 import {profileLink} from '@/features/people/profileLink'
 import {copyText} from '@/platform/clipboard'
 import {useAppSelector} from '@/store'
-import {getAuth} from '@/store/selectors'
 import {Button} from '@/ui/forms/Button'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
@@ -14,7 +13,7 @@ const styles = StyleSheet.create({box: {gap: space.m, marginTop: space.xl}, copy
 /** Where others find the profile on the web. */
 export function ProfileLink() {
   const translate = useTranslate()
-  const username = useAppSelector(state => getAuth(state).user?.username ?? '')
+  const username = useAppSelector(({auth}) => auth.user?.username ?? '')
   const link = profileLink(username)
   return (
     <View style={styles.box}>

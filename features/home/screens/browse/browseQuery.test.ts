@@ -1,6 +1,6 @@
+import {ownAddress} from '@/api/ownAddress'
 import {browseQuery} from './browseQuery'
 import {defaultFilters, type BrowseFilter} from './filters/browseFilters'
-import {ownAddress} from '@/api/ownAddress'
 
 const genders = [
   {id: 155, value: 'Women'},
