@@ -1,4 +1,4 @@
-import {useEffect, useRef} from 'react'
+import {useRef} from 'react'
 
 import type {InstagramMedia} from '@/api/records/socialMedia'
 import {useRecord} from '@/api/useRecord'
@@ -7,11 +7,6 @@ import {usePagedList} from '@/ui/lists/usePagedList'
 import {entryOf, type SocialAccount} from './socialAccount'
 import {useDisconnect} from './useDisconnect'
 
-// Each page names the next one, and how many there are nobody says.
-const read = ({data, info}: InstagramMedia) => ({
-  items: Object.values(data ?? {}).map(medium => entryOf(medium, medium.thumbnail_url || medium.media_url)),
-  info: {total_pages: info?.next ? Infinity : 0},
-})
 const selectable = ['IMAGE', 'VIDEO']
 
 /** The member's account at Instagram and its pictures. `signIn` opens the page of Instagram that connects it. */
@@ -24,12 +19,16 @@ export const useInstagram = (signIn: () => void) => {
   const media = usePagedList(
     (page: number) => (isActive ? api.instagramMedia(page > 1 ? next.current : undefined) : undefined),
     {
-      read,
+      // Each page names the next one, and how many there are nobody says.
+      read: ({data, info}: InstagramMedia) => {
+        next.current = info?.next
+        return {
+          items: Object.values(data ?? {}).map(medium => entryOf(medium, medium.thumbnail_url || medium.media_url)),
+          info: {total_pages: info?.next ? Infinity : 0},
+        }
+      },
     },
   )
-  useEffect(() => {
-    next.current = media.answer?.info?.next
-  }, [media.answer])
 
   const {avatar, username, media_count: posts, followers, followings} = profile.record ?? {}
   const hasFailed = isActive ? profile.hasFailed : socials.hasFailed
