@@ -142,3 +142,13 @@ describe('a list of two pages that is refreshed', () => {
     expect(list.asked.slice(3)).toEqual(['a1', 'a1', 'b1'])
   })
 })
+
+test('a list whose address names no page ends with its first answer, whatever that says', async () => {
+  const fetch = jest.spyOn(globalThis, 'fetch')
+  fetch.mockImplementation(async () => new Response(JSON.stringify(page(1, 1, 2))))
+  const {result} = renderHook(() => usePagedList(() => 'all' as Url<{GET: Answer<Page<Row>>}>), {wrapper: withStore()})
+  await act(async () => {})
+  await act(async () => result.current.loadMore())
+  expect(result.current.items).toEqual([{id: 1}, {id: 2}])
+  expect(fetch).toHaveBeenCalledTimes(1)
+})

@@ -103,11 +103,14 @@ export const usePagedList = <U extends Listing, T = RowOf<Body<U, 'GET'>>>(
     items,
     ...progress(items.length, {page: run?.from ?? 1, isRunning: !!run, hasFailed: !!failed}),
     answer,
-    loadMore: () =>
+    loadMore: () => {
+      // An address without a page would bring the same rows again.
+      if (addressOf(2) === address) return
       ask(now => {
         const next = now.shown + 1
         return now.run || now.failed || next > now.pages ? undefined : {from: next, to: next}
-      }),
+      })
+    },
     refresh: () => ask(({shown}) => ({from: 1, to: Math.max(1, shown)})),
     startOver: () => ask(firstPage),
     retry: () => ask(now => now.failed),
