@@ -1,5 +1,5 @@
 import {FlashList, type FlashListProps, type FlashListRef, type ListRenderItem} from '@shopify/flash-list'
-import {createContext, useContext, useEffect, useRef, type Ref} from 'react'
+import {createContext, useContext, useEffect, useRef, type Ref, type RefObject} from 'react'
 import {StyleSheet, View, type LayoutChangeEvent, type ViewStyle} from 'react-native'
 import {GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle} from 'react-native-reanimated'
@@ -38,13 +38,29 @@ const shift = ({drag, box}: Motion, index: number) => {
 
 type CellProps = {index: number; style: ViewStyle; ref?: Ref<View>; onLayout?: (event: LayoutChangeEvent) => void}
 
-function Cell({index, style, ...cell}: CellProps) {
+const GridContext = createContext<RefObject<Pick<FlashListRef<unknown>, 'getLayout'> | null>>({current: null})
+
+/** A tile hears of its size a moment after it was drawn. The list throws if it no longer holds the tile by then. */
+const useOnLayout = ({index, onLayout}: CellProps) => {
+  const grid = useContext(GridContext)
+  return (event: LayoutChangeEvent) => {
+    if (grid.current?.getLayout(index)) onLayout?.(event)
+  }
+}
+
+function Cell(cell: CellProps) {
+  return <View {...cell} onLayout={useOnLayout(cell)} />
+}
+
+function MovingCell(cell: CellProps) {
+  const {index, style} = cell
   const motion = useContext(MotionContext)
   const [translateX, translateY] = shift(motion, index)
   const isLifted = motion.drag?.from === index
   return (
     <Animated.View
       {...cell}
+      onLayout={useOnLayout(cell)}
       style={[
         style,
         {
@@ -108,29 +124,31 @@ export function SortableGrid<T>({
   const held = drag && data[drag.from]
 
   const content = (
-    <View style={{flexGrow: 1, flexShrink: 1}}>
-      <AnimatedList
-        // Else the list would follow a tile that was dragged away.
-        maintainVisibleContentPosition={{disabled: true}}
-        {...list}
-        ref={grid}
-        data={data}
-        renderItem={renderItem}
-        CellRendererComponent={onSortEnd && Cell}
-      />
-      {held !== undefined && (
-        <Animated.View
-          style={[
-            styles.lifted,
-            {left: drag?.box.x, top: drag?.box.y, width: drag?.box.width, height: drag?.box.height},
-            lifted,
-          ]}
-          pointerEvents="none"
-        >
-          {renderItem({item: held, index: drag?.from ?? 0, target: 'Cell'})}
-        </Animated.View>
-      )}
-    </View>
+    <GridContext value={grid}>
+      <View style={{flexGrow: 1, flexShrink: 1}}>
+        <AnimatedList
+          // Else the list would follow a tile that was dragged away.
+          maintainVisibleContentPosition={{disabled: true}}
+          {...list}
+          ref={grid}
+          data={data}
+          renderItem={renderItem}
+          CellRendererComponent={onSortEnd ? MovingCell : Cell}
+        />
+        {held !== undefined && (
+          <Animated.View
+            style={[
+              styles.lifted,
+              {left: drag?.box.x, top: drag?.box.y, width: drag?.box.width, height: drag?.box.height},
+              lifted,
+            ]}
+            pointerEvents="none"
+          >
+            {renderItem({item: held, index: drag?.from ?? 0, target: 'Cell'})}
+          </Animated.View>
+        )}
+      </View>
+    </GridContext>
   )
   if (!onSortEnd) return content
   return (
