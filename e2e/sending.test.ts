@@ -1,6 +1,6 @@
 import {expect} from '@playwright/test'
 
-import {test} from './test'
+import {pressTwice, test} from './test'
 
 test.use({member: 'ada'})
 
@@ -13,7 +13,7 @@ test('a double press makes one board, and what the server refuses to delete stay
   await page.getByRole('tab', {name: 'Boards'}).click()
   await button('Add board').click()
   await page.getByRole('textbox', {name: 'Board Name'}).fill('Autumn')
-  await button('Save new board').dblclick()
+  await pressTwice(page, button('Save new board'))
   await expect(page.getByText('Autumn')).toBeVisible()
   expect(methods.filter(method => method === 'POST')).toHaveLength(1)
 

@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test'
 
-import {test} from './test'
+import {pressTwice, test} from './test'
 
 const logIn = async (page: Page, login: string, password = 'wardrobe1') => {
   await page.getByRole('textbox', {name: 'Email'}).fill(login)
@@ -15,7 +15,7 @@ test('a sign-in is sent once, and no way back leads to its screen', async ({page
   await page.goto('/')
   await page.getByRole('textbox', {name: 'Email'}).fill('ada@example.test')
   await page.getByRole('textbox', {name: 'Password'}).fill('wardrobe1')
-  await page.getByRole('button', {name: 'Log In'}).dblclick()
+  await pressTwice(page, page.getByRole('button', {name: 'Log In'}))
   await expect(page.getByText('Suggested For You')).toBeVisible()
   await page.goBack()
   await expect(form(page)).toBeHidden()

@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test'
 
-import {atStep, test} from './test'
+import {atStep, pressTwice, test} from './test'
 
 const field = (page: Page, name: string) => page.getByRole('textbox', {name, exact: true})
 const sentTo = (page: Page, path: string) => {
@@ -31,7 +31,7 @@ test('a new member signs up, confirms the address and is in', async ({page}) => 
   await field(page, 'Username').fill('newcomer')
   await field(page, 'Password').fill('wardrobe1')
   await expect(page.getByRole('alert')).toHaveCount(0)
-  await signUp.dblclick()
+  await pressTwice(page, signUp)
 
   await expect(page.getByRole('heading', {name: 'Verify Email Address'})).toBeVisible()
   await expect(field(page, 'Email')).toHaveValue('new@example.test')
