@@ -30,6 +30,7 @@ test('a code confirms the new address, which the account then has', async () => 
 
   fireEvent.changeText(screen.getByLabelText('Email'), 'new@example.test')
   press('Update')
+  expect(screen.getByLabelText('Email')).toBeDisabled()
   const code = await screen.findByLabelText('Code')
   fireEvent.changeText(code, '12345')
   press('Confirm')

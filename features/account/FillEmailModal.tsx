@@ -81,6 +81,8 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
           autoCapitalize="none"
           autoComplete="email"
           inputMode="email"
+          // The code goes to this address, and confirms no other.
+          disabled={isBusy}
           value={new_email}
           onChangeText={handleEmailChange}
           customStyles={styles.field}

@@ -17,11 +17,20 @@ export type Details = Partial<
 export const useDetails = () => {
   const username = useAppSelector(({auth}) => auth.user?.username)
   const stored = useAppSelector(({profileInfo}) => profileInfo.profile)
-  const {record} = useRecord(username ? api.getProfile(username) : undefined, {occasion: useReturns()})
+  const {record, setRecord} = useRecord(username ? api.getProfile(username) : undefined, {occasion: useReturns()})
   const [edited, setEdited] = useState<Details>({})
 
   const edit = (change: Details) => setEdited(old => ({...old, ...change}))
+  /** What is saved is the server's again, so that a later change made elsewhere shows. What was typed meanwhile stays. */
+  const settle = (saved: Details) => {
+    if (!record) return
+    setRecord(now => ({...now, ...saved}))
+    setEdited(now => {
+      const others = Object.entries(now).filter(([key, value]) => value !== saved[key as keyof Details])
+      return Object.fromEntries(others)
+    })
+  }
   // After a switch the app may still have the other profile.
   const known: Details = {username, ...(stored?.username === username && stored), ...record}
-  return {details: {...known, ...edited}, edited, edit}
+  return {details: {...known, ...edited}, edited, edit, settle}
 }

@@ -43,9 +43,9 @@ type Field = {
 export function DetailsForm({onPageSaved}: {onPageSaved?: () => void}) {
   const translate = useTranslate()
   const isPage = !!onPageSaved
-  const {details, edit} = useDetails()
+  const {details, edit, settle} = useDetails()
   const [showsErrors, setShowsErrors] = useState(false)
-  const {saveAll, saveUsername, saveWebsite, saveDateOfBirth, isBusy} = useSaveDetails(details, onPageSaved)
+  const {saveAll, saveUsername, saveWebsite, saveDateOfBirth, isBusy} = useSaveDetails(details, settle, onPageSaved)
   // The page closes after its save, with all that would be typed meanwhile.
   const isLeaving = isPage && isBusy
   const born = details.date_of_birth?.slice(0, 10) ?? ''

@@ -12,8 +12,8 @@ import {linkOf, sentDetails} from './sentDetails'
 
 const success = 'Changes have been saved successfully'
 
-/** Saves the details, all at once or one by one, and lets the rest of the app know. */
-export const useSaveDetails = (details: Details, onPageSaved?: () => void) => {
+/** Saves the details, all at once or one by one, and lets the form and the rest of the app know. */
+export const useSaveDetails = (details: Details, settle: (saved: Details) => void, onPageSaved?: () => void) => {
   const store = useAppStore()
   const isStillHere = useIsStillHere()
   const {api, send, isBusy} = useServer({outlives: true})
@@ -27,6 +27,7 @@ export const useSaveDetails = (details: Details, onPageSaved?: () => void) => {
     const body = sentDetails(details, isPage)
     const answer = await send('PUT', api.profiles, {body, success: 'Account details updated'})
     if (!answer.ok) return
+    settle(details)
     changeUser(store, isPage ? {username, name} : {username, firstname})
     if (isPage) {
       store.dispatch(getProfiles())
@@ -40,17 +41,22 @@ export const useSaveDetails = (details: Details, onPageSaved?: () => void) => {
   const saveUsername = async () => {
     const answer = await send('PUT', api.changeUsername, {body: {username}, success})
     if (!answer.ok) return
+    settle({username})
     changeUser(store, {username})
     reloadProfile()
   }
   const saveWebsite = async () => {
     const answer = await send('POST', api.userWebsite, {body: {website: linkOf(website ?? '')}, success})
-    if (answer.ok) reloadProfile()
+    if (!answer.ok) return
+    settle({website})
+    reloadProfile()
   }
   const saveDateOfBirth = async () => {
     const body = {date_of_birth: date_of_birth?.slice(0, 10)}
     const answer = await send('POST', api.userDateOfBirth, {body, success})
-    if (answer.ok) reloadProfile()
+    if (!answer.ok) return
+    settle({date_of_birth})
+    reloadProfile()
   }
   return {saveAll, saveUsername, saveWebsite, saveDateOfBirth, isBusy}
 }

@@ -10,6 +10,7 @@ import {openAlertMobile} from '@/store/modalAlertMobile'
 import {Screen} from '@/ui/frame/Screen'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {ScrollPage} from '@/ui/lists/ScrollPage'
+import {useIsStillHere} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 import {useTheme} from '@/ui/theme/useTheme'
@@ -23,6 +24,7 @@ export function FindFriendsWrapper() {
   const dispatch = useAppDispatch()
   const {isDark} = useTheme()
   const {api, send} = useServer()
+  const isStillHere = useIsStillHere()
   const [friends, setFriends] = useState<User[]>()
 
   const find = async (kind: 'email' | 'phone', value: string) => {
@@ -35,7 +37,7 @@ export function FindFriendsWrapper() {
   }
   const findOnFacebook = async () => {
     const answer = await send('GET', api.findFriendFacebook)
-    if (!answer.ok) return
+    if (!answer.ok || !isStillHere()) return
     const {url, friends: found = []} = answer.data
     if (url) void openInAppBrowser(url, {isDark})
     else setFriends(found)
