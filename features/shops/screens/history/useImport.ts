@@ -20,11 +20,11 @@ export const useImport = () => {
     const arrived = Object.values(wardrobe.data.items ?? [])
       .flat()
       .filter(({buy_at}) => Date.parse(buy_at ?? '') === boughtAt.getTime())
-    return new Map<unknown, Id>(arrived.map(({id, name}) => [name, id]))
+    return new Map<unknown, Id | undefined>(arrived.map(({id, name}) => [name, id]))
   }
 
-  return async (finds: Finds): Promise<unknown[] | undefined> => {
-    const arrived = lost.current ? await readArrived(lost.current) : new Map<unknown, Id>()
+  return async (finds: Finds): Promise<(Id | null)[] | undefined> => {
+    const arrived = lost.current ? await readArrived(lost.current) : new Map<unknown, Id | undefined>()
     if (!arrived) return undefined
     const success = finds.length > 1 ? 'Items added to the wardrobe' : 'Item added to the wardrobe'
     const missing = finds.filter(({name}) => !arrived.has(name))
@@ -36,7 +36,7 @@ export const useImport = () => {
         if (!isRefusal(answer)) lost.current = boughtAt
         return undefined
       }
-      missing.forEach(({name}, at) => arrived.set(name, answer.data.items?.[at] as Id))
+      missing.forEach(({name}, at) => arrived.set(name, answer.data.items?.[at]))
     } else dispatch(openAlertMobile('success', success))
     lost.current = undefined
     return finds.map(({name}) => arrived.get(name) ?? null)
