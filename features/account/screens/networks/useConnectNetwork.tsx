@@ -5,6 +5,7 @@ import {InstagramLoginDialog} from '@/features/add-items/InstagramLoginDialog'
 import {useProviderPage} from '@/features/auth/useProviderPage'
 import {openInAppBrowser} from '@/platform/openInAppBrowser'
 import {signInTwitter, tokenFrom} from '@/platform/socialSignIn'
+import {useIsStillHere} from '@/ui/navigate'
 import type {Network} from './networks'
 
 const success = 'Changes have been saved successfully'
@@ -12,6 +13,7 @@ const success = 'Changes have been saved successfully'
 /** Connects accounts of other networks, and lets them go. `reload` runs when the server may know others than before. */
 export const useConnectNetwork = (reload: () => void) => {
   const {api, send} = useServer({outlives: true})
+  const isStillHere = useIsStillHere()
   const {providerPage, showPage} = useProviderPage()
   const [answerCode, setAnswerCode] = useState<{give: (code?: string) => void}>()
 
@@ -37,7 +39,7 @@ export const useConnectNetwork = (reload: () => void) => {
   /** Its own page tells the server, and nobody tells the app. */
   const connectTiktok = async () => {
     const answer = await send('POST', api.socialities('tiktok'), {body: {}})
-    if (answer.ok && (await openInAppBrowser(answer.data.url)) === 'cancel') reload()
+    if (answer.ok && isStillHere() && (await openInAppBrowser(answer.data.url)) === 'cancel') reload()
     return answer.ok
   }
   /** Both give whether it is done. */

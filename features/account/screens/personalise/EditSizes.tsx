@@ -7,6 +7,7 @@ import {VeskButton} from '@/ui/forms/VeskButton'
 import {Screen} from '@/ui/frame/Screen'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {PagedList} from '@/ui/lists/PagedList'
+import {useLeaveForm} from '@/ui/navigate'
 import type {ScreenProps} from '@/ui/screen'
 import {space} from '@/ui/theme/themed'
 import {useSizes} from '../../useSizes'
@@ -23,13 +24,14 @@ export function EditSizes({route: {params}, navigation}: ScreenProps<'EditSizesS
   const translate = useTranslate()
   const {api, send, isBusy} = useServer()
   const {footwear, clothes, ...list} = useSizes(genderId ?? null)
+  const leaveForm = useLeaveForm()
   const [chosen, setChosen] = useState(selectedId)
 
   const save = async () => {
     const sizes = [chosen ?? null]
     const body = type === 'clothes' ? {sizes_clothing: sizes} : {sizes_footwear: sizes}
     const answer = await send('POST', api.preferences, {body})
-    if (answer.ok) navigation.goBack()
+    if (answer.ok) leaveForm(navigation.goBack)
   }
   return (
     <Screen title={header || (type === 'clothes' ? 'Clothes Sizes' : 'Footwear Sizes')}>
