@@ -1,7 +1,7 @@
 import {Button} from '@/ui/forms/Button'
 import {useOpenChat, type ChatAbout} from './useOpenChat'
 
-export type ChatBtnProps = ChatAbout & {
+type ChatBtnProps = ChatAbout & {
   username: string
   /** As wide as the page, in place of a small button beside others. */
   isWide?: boolean

@@ -13,7 +13,7 @@ import {Touchable} from '@/ui/Touchable'
 import {reelLabel} from './reelLabel'
 import {ReelsSkeleton} from './ReelsSkeleton'
 
-export type ReelsProps = {
+type ReelsProps = {
   /** Absent until they have come. */
   reels?: readonly Reel[]
   /** Stands above the strip. */

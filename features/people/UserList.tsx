@@ -6,7 +6,7 @@ import {ScrollParts} from '@/ui/lists/ScrollParts'
 import {MemberRow} from './MemberRow'
 import {UserRow} from './UserRow'
 
-export type UserListProps = {
+type UserListProps = {
   searchResults: readonly User[]
   handleUserProfileRedirect: (username: string) => void
   handleLoadMoreItems?: () => void

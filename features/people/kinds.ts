@@ -1,7 +1,7 @@
 import type {DonationEntitlement} from '@/api/records/charities'
 import type {PublicProfile} from '@/api/records/people'
 
-export type AccountKind = 'member' | 'charity' | 'school' | 'shop' | 'retailer'
+type AccountKind = 'member' | 'charity' | 'school' | 'shop' | 'retailer'
 
 type Account = Pick<PublicProfile, 'role' | 'type'>
 

@@ -8,7 +8,7 @@ import {Text} from '@/ui/Text'
 import {avatarSize, size, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 
-export type Hashtag = {id: Id; name: string; uses: number}
+type Hashtag = {id: Id; name: string; uses: number}
 
 type Props = {
   searchResults: ShownList<Hashtag>

@@ -2,7 +2,7 @@ import type {GuideLinkItem} from '@/api/records/guide'
 import {config} from '@/platform/config'
 import {colors} from '@/ui/theme/colors'
 
-export type GuideMenu = {
+type GuideMenu = {
   /** What analytics calls it. */
   category: string
   /** Pictures in four columns, or lines of text. */

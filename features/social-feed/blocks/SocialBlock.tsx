@@ -12,7 +12,7 @@ import {wayToAuthor, wayToItem, wayToShop, type Way} from './ways'
 /** Shows what can be bought that is like an item, or that a video or a picture shows. */
 export type CartHandler = (id: Id, kind: 'video' | 'image' | 'ITEM') => void
 
-export type SocialBlockProps = {
+type SocialBlockProps = {
   item: SocialFeedBlock
   /** A video plays unless this says otherwise. */
   isVideoPaused?: boolean

@@ -19,7 +19,7 @@ import {MemberFilter} from '../MemberFilter'
 import {useLogMore} from '../useLogMore'
 import {argumentsFor, rowsOf, type Filter} from './asked'
 
-export type WardrobeFeedProps = {
+type WardrobeFeedProps = {
   /** Those whom the member follows, not all others. */
   following: boolean
   filter: Filter

@@ -3,7 +3,7 @@ import type {CartProduct, GoneStatus, PageProduct} from '@/api/records/shops'
 import {isWebPage} from '../opened'
 
 /** What a page tells. A product of null takes back the one before. */
-export type PageMessage = {gone?: GoneStatus; cart?: CartProduct[]; product?: PageProduct | null}
+type PageMessage = {gone?: GoneStatus; cart?: CartProduct[]; product?: PageProduct | null}
 
 type Fields = Record<string, unknown>
 
