@@ -4,6 +4,7 @@ import type {VisibleProduct} from '@/api/records/social-feed'
 import {productBadge} from '@/lib/productBadge'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Avatar} from '@/ui/images/Avatar'
+import {CouponMark} from '@/ui/images/CouponMark'
 import {Image} from '@/ui/images/Image'
 import {imageConstants} from '@/ui/images/imageConstants'
 import {useNavigate, usePush} from '@/ui/navigate'
@@ -67,6 +68,7 @@ export function ProductTile({product, sessionActionView}: Props) {
     >
       <Image source={image || imageConstants.noPicture} style={{flex: 1}} contentFit="cover" alt="" />
       {!!logo && <Avatar url={logo} place={30} style={styles.logo} />}
+      {!!coupon && <CouponMark />}
       {!!badge && (
         <View style={styles.badge}>
           <Text type="tag" tone="ink" style={styles.capitals}>

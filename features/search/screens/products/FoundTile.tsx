@@ -4,13 +4,13 @@ import type {CouponInfo} from '@/api/records/coupons'
 import type {DiscoverUser} from '@/api/records/people'
 import {productBadge} from '@/lib/productBadge'
 import {useTranslate} from '@/ui/i18n/useTranslate'
-import {TagIcon} from '@/ui/icons/TagIcon'
+import {CouponMark} from '@/ui/images/CouponMark'
 import {Image} from '@/ui/images/Image'
 import {imageConstants} from '@/ui/images/imageConstants'
 import {usePush} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {radius, size, space} from '@/ui/theme/themed'
+import {radius, size} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 
 type FoundProduct = NonNullable<DiscoverUser['items']>[number]
@@ -35,14 +35,6 @@ const styles = StyleSheet.create({
   },
   right: {right: 5},
   left: {left: 5},
-  coupon: {
-    position: 'absolute',
-    right: 5,
-    bottom: 5,
-    padding: space.s,
-    borderRadius: radius.pill,
-    backgroundColor: 'rgba(255,255,255,0.8)',
-  },
 })
 
 /** A thing that a search or a brand has brought, as a small picture. */
@@ -83,11 +75,7 @@ export function FoundTile({item, width, whiteOn}: Props) {
           </Text>
         </View>
       )}
-      {!!coupon && (
-        <View style={styles.coupon}>
-          <TagIcon size={13} color={colors.ink} />
-        </View>
-      )}
+      {!!coupon && <CouponMark />}
     </Touchable>
   )
 }
