@@ -44,6 +44,8 @@ export function MessageList<T extends AnyMessage>({list, kind, isOwn, head, abov
     onEndReachedThreshold: 0.5,
   })
 
+  // The list draws all its rows again at each step of a scroll, and dates take time.
+  const places = data.map((_, at) => placeOf(data, at, kind))
   const [newest] = data
   const saidHere = newest && isOwn(newest) ? newest.id : undefined
   useEffect(() => {
@@ -55,6 +57,9 @@ export function MessageList<T extends AnyMessage>({list, kind, isOwn, head, abov
       ref={view}
       {...rows}
       inverted
+      // Few rows at once, and few screens of them, or older messages come with late frames.
+      maxToRenderPerBatch={4}
+      windowSize={11}
       style={styles.list}
       data={data}
       maintainVisibleContentPosition={keepPlace}
@@ -67,7 +72,7 @@ export function MessageList<T extends AnyMessage>({list, kind, isOwn, head, abov
         </>
       }
       renderItem={({item, index}) => {
-        const place = placeOf(data, index, kind)
+        const place = places[index]!
         return (
           <MessageRow
             key={item.id}

@@ -41,7 +41,7 @@ export const useChat = (id: Id, echo?: Echo) => {
   }, [answer])
 
   // Only the chat itself marks as read what came before.
-  const isBusy = record.isLoading || list.isLoading || list.isLoadingMore || list.isRefreshing
+  const isBusy = record.isLoading || list.isLoading || list.isRefreshing
   const countAnew = useEffectEvent(loadCounts)
   useEffect(() => {
     if (!isBusy) void countAnew()
