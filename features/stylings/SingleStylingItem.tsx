@@ -51,7 +51,8 @@ export function SingleStylingItem({board, isMyWardrobeView, ...on}: Props) {
   const translate = useTranslate()
   const {width} = useAppSize()
   const [isChoosing, setIsChoosing] = useState(false)
-  const {id, name, visibility, items = [], items_count = items.length} = board
+  const {id, name, visibility, items = []} = board
+  const items_count = board.items_count ?? items.length
   const Audience = visibility === 'PRIVATE' ? LockIcon : GlobeIcon
   const count = `${items_count} ${translate(items_count === 1 ? 'item' : 'items')}`
   const price = board.price ? ` · ${priceText(board.price, board.actual_currency)}` : ''

@@ -36,10 +36,14 @@ export const useBoards = () => {
   }
 
   type Change = {name?: string; visibility?: Visibility; items?: (ids: Id[]) => Id[]}
-  const save = async (board: Board, {name, visibility, items = ids => ids}: Change, options = told) => {
+  const save = async (board: Board, {name, visibility, items}: Change, options = told) => {
     const ids = await itemIds(board)
     if (!ids) return {ok: false}
-    const body = boardBody(name ?? board.name ?? '', visibility ?? board.visibility ?? 'PRIVATE', items(ids))
+    const body = boardBody(
+      name ?? board.name ?? '',
+      visibility ?? board.visibility ?? 'PRIVATE',
+      items ? items(ids) : ids,
+    )
     return send('PUT', api.editStyling(board.id), {...options, body})
   }
 

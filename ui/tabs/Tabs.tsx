@@ -43,7 +43,14 @@ const useStyles = themed(theme => ({
 }))
 
 /** A row of text tabs; the pages belong to the caller. */
-export function Tabs<Item extends TabItem>({items, objectKey, activeTabId, onChange, ...rest}: Props<Item>) {
+export function Tabs<Item extends TabItem>({
+  items,
+  objectKey,
+  activeTabId,
+  onChange,
+  flatListRef,
+  ...rest
+}: Props<Item>) {
   const {activeTabColor = '#9AC2F2', place = 'Shopping', userTo = '', navigation, customContainerStyles} = rest
   const styles = useStyles()
   const translate = useTranslate()
@@ -69,7 +76,7 @@ export function Tabs<Item extends TabItem>({items, objectKey, activeTabId, onCha
   return (
     <View style={[{width: '100%'}, customContainerStyles]} role="tablist">
       <FlatList
-        ref={rest.flatListRef}
+        ref={flatListRef}
         horizontal
         data={items}
         keyExtractor={({id}) => String(id)}

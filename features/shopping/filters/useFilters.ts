@@ -38,8 +38,8 @@ export const useFilters = (place: Place, start: ShoppingFilters, startSheet?: Sh
   const change = (part: Partial<typeof state>) => setState(now => ({...now, ...part}))
   const edit = (next: Change) => setState(now => ({...now, edited: next(now.edited)}))
   /** Shows what the filters find, after a last change if there is one. */
-  const apply = (next: Change = same => same) => {
-    const filters = next(edited)
+  const apply = (next?: Change) => {
+    const filters = next ? next(edited) : edited
     change({edited: filters, applied: filters, sheet: undefined})
     dispatch(mirrors[place](filters))
   }

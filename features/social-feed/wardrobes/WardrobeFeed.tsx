@@ -42,10 +42,10 @@ const useSponsored = () => {
   const {api, send} = useServer()
   const told = useRef(new Set<Id>())
   return (blocks: readonly SocialFeedBlock[]) => {
-    for (const {id, meta_data, items = []} of blocks) {
+    for (const {id, meta_data, items} of blocks) {
       if (meta_data?.block_type_name !== 'SPONSORED' || told.current.has(id)) continue
       told.current.add(id)
-      const body = {block_type: 'SPONSORED', items_skus: items.map(item => item.id)}
+      const body = {block_type: 'SPONSORED', items_skus: (items ?? []).map(item => item.id)}
       void send('POST', api.markSponsoredAsViewed, {body, silent: true, repeats: true})
     }
   }

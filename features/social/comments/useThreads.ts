@@ -37,19 +37,22 @@ export const useThreads = (fetchPage: Fetch) => {
 
   const change = (of: Id | undefined, how: (thread: Thread) => Partial<Thread>) =>
     setThreads(all => {
-      const thread = all[of ?? ''] ?? unread
-      return {...all, [of ?? '']: {...thread, ...how(thread)}}
+      const key = of ?? ''
+      const thread = all[key] ?? unread
+      return {...all, [key]: {...thread, ...how(thread)}}
     })
 
   const read = async (of: Id | undefined, thread: Thread) => {
     const run = {}
     runs.current.set(of, run)
     const known = new Set(thread.items.map(({id}) => id))
-    let {page} = thread
-    let answer = await fetchPage(of, ++page)
+    let page = thread.page + 1
+    let answer = await fetchPage(of, page)
     // What was written meanwhile may have moved nothing but known comments to this page.
-    while (answer && page < answer.info.total_pages && answer.items.every(({id}) => known.has(id)))
-      answer = await fetchPage(of, ++page)
+    while (answer && page < answer.info.total_pages && answer.items.every(({id}) => known.has(id))) {
+      page += 1
+      answer = await fetchPage(of, page)
+    }
     const came = answer
 
     if (runs.current.get(of) !== run) return undefined

@@ -7,7 +7,8 @@ import {OutfitEditor} from './editor/OutfitEditor'
 
 /** Puts a new outfit together, or changes one. */
 export function CreateOutfit({route}: ScreenProps<'CreateOutfitScreen'>) {
-  const {outfit, outfitId = outfit?.id} = route.params ?? {}
+  const {outfit, outfitId: given} = route.params ?? {}
+  const outfitId = given ?? outfit?.id
   // A link brings the id alone. Without its layers the next save would wipe the outfit.
   const asked = useRecord(outfitId && !outfit?.data ? api.editStyling(outfitId) : undefined)
   const isNew = !outfitId

@@ -83,7 +83,15 @@ type Props = {
 const digits = (text = '') => text.replace(/\D/g, '')
 
 /** A phone number beside the calling code of its country, which at first is that of the active profile's region. */
-export function PhoneCustomInput({value, onChangeText, disabled, isAddressField, isOutlined, ...props}: Props) {
+export function PhoneCustomInput({
+  value,
+  onChangeText,
+  disabled,
+  isAddressField,
+  isOutlined,
+  inputRef,
+  ...props
+}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
   const error = useFieldErrors(props.errorCode)
@@ -160,7 +168,7 @@ export function PhoneCustomInput({value, onChangeText, disabled, isAddressField,
           ]}
         >
           <TextInput
-            ref={props.inputRef}
+            ref={inputRef}
             aria-label={translate(props.placeholder) || translate('Phone number')}
             value={text}
             onChangeText={next => report(next, country)}

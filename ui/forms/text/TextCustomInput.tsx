@@ -135,7 +135,7 @@ type Props = Pick<
   }
 
 /** The text field of nearly every form. The caller owns its value. */
-export function TextCustomInput(props: Props) {
+export function TextCustomInput({inputRef, ...props}: Props) {
   const {name, placeholder, value, multiline, icon, left, searchHistoryResults, minCharacters = 0} = props
   const styles = useStyles()
   const {isDark, themeGrayFontColor} = useTheme()
@@ -190,7 +190,7 @@ export function TextCustomInput(props: Props) {
         {icon && <View style={styles.left}>{icon}</View>}
         {left && <View style={styles.left}>{left}</View>}
         <TextInput
-          ref={props.inputRef}
+          ref={inputRef}
           testID={props.testID}
           aria-label={props['aria-label'] ?? (label || hint || translate(name))}
           aria-disabled={props.disabled}

@@ -109,7 +109,7 @@ export const useShopBrowser = (
         if (!url) return
         const {current} = visit
         const isFirst = current.first === undefined
-        current.first ??= url
+        if (isFirst) current.first = url
         current.isUnread = true
         if (current.mark !== 'done') frame.current?.run(statusCheck)
         readPage()

@@ -12,8 +12,6 @@ import {space} from '@/ui/theme/themed'
 
 const styles = StyleSheet.create({place: {gap: space.s}})
 
-const packages = 'form[packages_qty]'
-
 /** Orders a label or a code for a drop-off point, and pays for it; or only pays for what was ordered before. */
 export function TakeBackFinalInfo({route}: ScreenProps<'TakeBackFinalInfoScreen'>) {
   const {type, takeBackId, pointId, orderDetails: point, orderAddressTitle, carrierID = '', ...form} = route.params
@@ -22,7 +20,7 @@ export function TakeBackFinalInfo({route}: ScreenProps<'TakeBackFinalInfoScreen'
   const {api, send} = useServer()
   const popTo = usePopTo()
 
-  const create = ({[packages]: count, ...fields}: FormFields) =>
+  const create = ({'form[packages_qty]': count, ...fields}: FormFields) =>
     send('POST', api.takeBackOrder, {
       form: {
         take_back_id: takeBackId ?? '',
@@ -31,7 +29,7 @@ export function TakeBackFinalInfo({route}: ScreenProps<'TakeBackFinalInfoScreen'
         items_quantity: '',
         type,
         // The server takes the last one, and expects the first.
-        [packages]: count === undefined ? 1 : [1, count],
+        'form[packages_qty]': count === undefined ? 1 : [1, count],
         ...fields,
       },
       blocks: true,

@@ -16,7 +16,8 @@ type Props = Pick<GalleryProps, 'guideBlockName' | 'blockTypeName'> & {
 }
 
 /** The items of a block as cards to like, comment, send and wish for. */
-export function BlockGallery({block, items = block.items ?? [], onOpen, ...gallery}: Props) {
+export function BlockGallery({block, items: given, onOpen, ...gallery}: Props) {
+  const items = given ?? block.items ?? []
   const {sheets, reloadBrands} = useDashboard()
   const {host} = useBlockHost(block, 'HOME')
   const navigate = useNavigate()

@@ -1,10 +1,10 @@
-import type {BlockLink} from '@/api/records/blocks'
+import type {BlockLink, LinkTarget} from '@/api/records/blocks'
 import {useNavigate, useOpenLink} from '@/ui/navigate'
 
 /** Opens the screen of a link, else the shopping feed. */
 export const useHomeLink = () => {
   const navigate = useNavigate()
   const openLink = useOpenLink()
-  return ({link}: BlockLink, params = link?.params) =>
-    link?.screen ? openLink(link.screen, params) : navigate('HomeScreen')
+  return ({link}: BlockLink, params?: LinkTarget['params']) =>
+    link?.screen ? openLink(link.screen, params ?? link.params) : navigate('HomeScreen')
 }
