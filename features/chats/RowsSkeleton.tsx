@@ -8,8 +8,8 @@ const styles = StyleSheet.create({
   texts: {flex: 1, gap: space.m},
 })
 
-/** Chats or notifications while they load. */
-export const RowsSkeleton = ({numRows}: {numRows: number}) =>
+/** Chats or notifications while they load; chats tell their time at the end. */
+export const RowsSkeleton = ({numRows, withTime}: {numRows: number; withTime?: boolean}) =>
   Array.from({length: numRows}, (_, at) => (
     <View key={at} style={styles.row}>
       <Shimmer width={avatarSize.row} height={avatarSize.row} radius={avatarSize.row / 2} />
@@ -17,5 +17,6 @@ export const RowsSkeleton = ({numRows}: {numRows: number}) =>
         <Shimmer width={90} height={10} />
         <Shimmer width={180} height={10} />
       </View>
+      {withTime && <Shimmer width={70} height={10} />}
     </View>
   ))

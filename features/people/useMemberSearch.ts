@@ -4,7 +4,7 @@ import type {UserRow} from '@/api/records/people'
 import {useServer} from '@/api/useServer'
 import {useLatest} from '@/lib/useLatest'
 
-/** The members whose names hold a phrase. The old ones stay until the answer comes; without a phrase there are none. */
+/** The members whose names hold a phrase. The old ones stay until others come; without a phrase there are none. */
 export const useMemberSearch = (phrase?: string) => {
   const {api, send} = useServer()
   const latest = useLatest()
@@ -12,7 +12,7 @@ export const useMemberSearch = (phrase?: string) => {
 
   const search = useEffectEvent((wanted: string) =>
     latest(send('GET', api.profiles, {query: {phrase: wanted}})).then(answer => {
-      if (answer) setResult({phrase: wanted, members: answer.ok ? answer.data.items : []})
+      if (answer) setResult(now => ({phrase: wanted, members: answer.ok ? answer.data.items : now.members}))
     }),
   )
   useEffect(() => {

@@ -109,7 +109,7 @@ export function Chats({navigation}: ScreenProps<'ChatsScreen'>) {
         <PagedList
           list={chats}
           renderItem={({item}) => <ChatRow chat={item} onPress={() => replace('SingleChatScreen', {id: item.id})} />}
-          skeleton={<RowsSkeleton numRows={10} />}
+          skeleton={<RowsSkeleton numRows={10} withTime />}
           empty={noChats}
           onEndReachedThreshold={0.1}
           contentContainerStyle={styles.rows}

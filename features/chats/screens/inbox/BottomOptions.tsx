@@ -27,7 +27,7 @@ const hints = {
 const useStyles = themed(theme => ({
   area: {gap: space.l, paddingVertical: space.xl},
   heading: {textAlign: 'center'},
-  boxes: {flexDirection: 'row', justifyContent: 'flex-end', gap: space.gap},
+  boxes: {flexDirection: 'row', gap: space.gap},
   box: {
     width: '48%',
     gap: space.m,
@@ -35,6 +35,8 @@ const useStyles = themed(theme => ({
     borderRadius: radius.card,
     backgroundColor: theme.themeGrayBackgroundColor,
   },
+  // Alone, it stands where it stood beside the other one.
+  last: {marginLeft: 'auto'},
   close: {position: 'absolute', top: 0, right: 0},
   description: {flex: 1},
   button: {height: size.smallButton},
@@ -55,7 +57,7 @@ export function BottomOptions({names, onClose}: {names: readonly HintName[]; onC
         {names.map(name => {
           const {title, description, button, screen} = hints[name]
           return (
-            <View key={name} style={styles.box}>
+            <View key={name} style={[styles.box, name === 'CONNECT_CONTACTS' && styles.last]}>
               <Text type="name">{translate(title)}</Text>
               <Text type="note" tone="secondary" style={styles.description}>
                 {translate(description)}

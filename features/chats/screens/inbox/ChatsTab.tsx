@@ -83,10 +83,10 @@ export function ChatsTab({chats, footer}: {chats: ChatLists; footer: ReactElemen
             }
           />
         )}
-        skeleton={<RowsSkeleton numRows={10} />}
-        nextSkeleton={<RowsSkeleton numRows={4} />}
+        skeleton={<RowsSkeleton numRows={10} withTime />}
+        nextSkeleton={<RowsSkeleton numRows={4} withTime />}
         empty={noChats}
-        footer={hasMore(list) ? <RowsSkeleton numRows={4} /> : footer}
+        footer={hasMore(list) ? <RowsSkeleton numRows={4} withTime /> : footer}
         onEndReachedThreshold={0.1}
         contentContainerStyle={styles.rows}
       />
