@@ -33,6 +33,11 @@ export function Pages({count, index, onSwipe, renderPage, swipeEnabled, lazy, an
   if (!visited.includes(index)) setVisited([...visited, index])
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const canSwipe = !!swipeEnabled && count > 1
+  // What moves the pages that nobody can swipe is the browser, which returns to an earlier one when a page grows.
+  const release = () => {
+    if (canSwipe) target.current = undefined
+  }
 
   // Whatever else scrolls meanwhile, such as a field that takes the focus, ends the slide on its way. It is taken up
   // again as a slide: a jump during one that the browser has yet to report would be added to it.
@@ -40,7 +45,7 @@ export function Pages({count, index, onSwipe, renderPage, swipeEnabled, lazy, an
     clearTimeout(timer.current)
     timer.current = setTimeout(() => {
       if (target.current === undefined) return
-      if (target.current === place.current) target.current = undefined
+      if (target.current === place.current) release()
       else list.current?.scrollTo({x: target.current * width, animated})
     }, standstill)
   }
@@ -63,7 +68,7 @@ export function Pages({count, index, onSwipe, renderPage, swipeEnabled, lazy, an
     if (!isOnPage) return
     // On its way to a tab that was pressed, the view passes others.
     if (target.current !== undefined && target.current !== next) return
-    target.current = undefined
+    release()
     if (next === told.current || next >= count) return
     told.current = next
     onSwipe(next)
@@ -74,15 +79,13 @@ export function Pages({count, index, onSwipe, renderPage, swipeEnabled, lazy, an
       ref={list}
       horizontal
       pagingEnabled
-      scrollEnabled={!!swipeEnabled && count > 1}
+      scrollEnabled={canSwipe}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       contentOffset={{x: index * width, y: 0}}
       onScroll={follow}
-      onTouchStart={() => {
-        target.current = undefined
-      }}
+      onTouchStart={release}
       onLayout={({nativeEvent}) => setWidth(nativeEvent.layout.width)}
       style={{flexGrow: 1, flexShrink: 1}}
       contentContainerStyle={{height: '100%'}}
