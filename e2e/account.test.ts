@@ -117,8 +117,9 @@ test('the guide leads to feedback, networks and blocked members, and each keeps 
 }) => {
   await page.goto('/')
   const button = (name: string | RegExp) => page.getByRole('button', {name, exact: true}).filter({visible: true})
-  const refuse = (url: string) =>
-    page.route(url, route => route.fulfill({status: 422, json: {message: 'Not today.'}}), {times: 1})
+  // Each in words of its own: the notice before may still be on show.
+  const refuse = (url: string, message: string) =>
+    page.route(url, route => route.fulfill({status: 422, json: {message}}), {times: 1})
   await button('Menu').click()
 
   await button('Feedback').click()
@@ -128,9 +129,9 @@ test('the guide leads to feedback, networks and blocked members, and each keeps 
   await expect(page.getByText('All fields required')).toBeVisible()
   await button('Choose a topic').click()
   await page.getByRole('radio', {name: 'Delivery'}).click()
-  await refuse('**/feedbacks')
+  await refuse('**/feedbacks', 'No feedback today.')
   await button('Send').click()
-  await expect(page.getByText('Not today.')).toBeVisible()
+  await expect(page.getByText('No feedback today.')).toBeVisible()
   await expect(text).toHaveValue('More wool.')
   await button('Send').click()
   await expect(page.getByText('Suggestion Submitted')).toBeVisible()
@@ -143,9 +144,9 @@ test('the guide leads to feedback, networks and blocked members, and each keeps 
 
   await button('Connect Social Media').click()
   await button(/^Google/).click()
-  await refuse('**/socialites/mobile/google')
+  await refuse('**/socialites/mobile/google', 'No networks today.')
   await button('Continue').click()
-  await expect(page.getByText('Not today.')).toBeVisible()
+  await expect(page.getByText('No networks today.')).toBeVisible()
   await button('Continue').click()
   await expect(button('Google Uma')).toBeVisible()
   await button('Google Uma').click()
@@ -156,9 +157,9 @@ test('the guide leads to feedback, networks and blocked members, and each keeps 
   await button('Notifications and Consents').click()
   await button('Blocked Accounts').click()
   const first = page.getByText('@blocked01')
-  await refuse('**/blocked01/**')
+  await refuse('**/blocked01/**', 'No pardon today.')
   await button('Unblock').first().click()
-  await expect(page.getByText('Not today.')).toBeVisible()
+  await expect(page.getByText('No pardon today.')).toBeVisible()
   await expect(first).toBeVisible()
   await button('Unblock').first().click()
   await expect(first).toBeHidden()
