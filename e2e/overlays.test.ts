@@ -18,9 +18,35 @@ test('a sheet dragged away by one of its buttons presses nothing, and the screen
     await option.hover()
     const {x, y} = (await option.boundingBox())!
     await page.mouse.down()
-    await page.mouse.move(x + 100, y + 440, {steps: 10})
+    // A hand is slower than a busy browser, which would take it all for a single step.
+    for (const part of [0.1, 0.2, 0.4, 0.6, 0.8, 1]) {
+      await page.mouse.move(x + 100 * part, y + 440 * part)
+      await page.evaluate(() => new Promise(requestAnimationFrame))
+    }
     await page.mouse.up()
     await expect(option).toBeHidden()
   }
   await expect(add).toBeFocused()
+})
+
+test('a notice that has gone takes no press', async ({page, context}) => {
+  await page.goto('/')
+  const notice = page.getByText('Internet Connection Problem')
+  await context.setOffline(true)
+  await expect(notice).toBeVisible()
+  // Looks at its place when it has left, before the browser tells so and the notice is taken away.
+  const inTheWay = await page.evaluateHandle(() => {
+    const found: Element[] = []
+    document.addEventListener('animationstart', ({target}) => {
+      const moving = target as Element
+      if (!navigator.onLine || !moving.textContent?.includes('Internet Connection Problem')) return
+      moving.getAnimations().forEach(animation => animation.finish())
+      const pressed = document.elementFromPoint(innerWidth / 2, 40)
+      if (pressed && moving.contains(pressed)) found.push(pressed)
+    })
+    return found
+  })
+  await context.setOffline(false)
+  await expect(notice).toBeHidden()
+  expect(await inTheWay.evaluate(found => found.length)).toBe(0)
 })

@@ -68,6 +68,23 @@ test.each([
   }
 })
 
+test.each([
+  ['before it has begun to fall', 0],
+  ['on its way down', 100],
+])('a sheet that opens again %s stays, and closes later', async (_, time) => {
+  await renderAsync(<Host />, {wrapper: withStore()})
+  jest.useFakeTimers()
+  await rise(1000)
+  await act(async () => host.show?.())
+  await after(time)
+  await act(async () => host.show?.('Coat'))
+  await rise(1000)
+  expect(screen.getByText('Coat')).toBeOnTheScreen()
+  await act(async () => host.show?.())
+  await after(1000)
+  expect(screen.queryByText('Coat')).toBeNull()
+})
+
 test('Back closes a locked sheet, too', async () => {
   await renderAsync(<Host locked />, {wrapper: withStore()})
   jest.useFakeTimers()

@@ -52,7 +52,7 @@ export function Sheet({isOpen, onClosed, children, height, handle = 'inside', dr
   const window = useAppSize()
   const {top, bottom} = useSafeAreaInsets()
   const sheet = useRef<GorhomSheet>(null)
-  const stage = useRef<'below' | 'rising' | 'up'>('below')
+  const stage = useRef<'below' | 'rising' | 'up' | 'falling'>('below')
   const shallOpen = useRef(isOpen)
   // The library's own measuring takes a list inside the content for all of it.
   const measured = useSharedValue<(string | number)[]>([])
@@ -61,7 +61,10 @@ export function Sheet({isOpen, onClosed, children, height, handle = 'inside', dr
   // The library loses a sheet that shall close while it first rises, and calls back with what it was given before.
   const move = () => {
     if (shallOpen.current) sheet.current?.snapToIndex(0)
-    else if (stage.current === 'up') sheet.current?.close()
+    else if (stage.current === 'up' || stage.current === 'falling') {
+      stage.current = 'falling'
+      sheet.current?.close()
+    }
   }
   const follow = useEffectEvent(() => {
     shallOpen.current = isOpen
@@ -106,15 +109,22 @@ export function Sheet({isOpen, onClosed, children, height, handle = 'inside', dr
         enablePanDownToClose={!locked}
         enableHandlePanningGesture={!locked}
         enableContentPanningGesture={!locked && dragBy === 'all'}
-        onAnimate={() => {
+        onAnimate={(_, to) => {
           if (stage.current === 'below') stage.current = 'rising'
+          if (stage.current === 'falling' && to === 0) stage.current = 'up'
         }}
         onChange={index => {
           if (index < 0 || stage.current === 'up') return
           stage.current = 'up'
           move()
         }}
-        onClose={onClosed}
+        onClose={() => {
+          const isWantedAgain = stage.current === 'falling' && shallOpen.current
+          if (!isWantedAgain) return onClosed()
+          // The library doesn't turn a sheet round that has only just begun to fall, or has just arrived.
+          stage.current = 'below'
+          move()
+        }}
         containerStyle={clipped}
         accessible={false}
         backdropComponent={backdrop === false ? undefined : renderBackdrop}
