@@ -1,7 +1,7 @@
 import {expect} from '@playwright/test'
 
 import {signIn} from './signIn'
-import {test} from './test'
+import {hold, test} from './test'
 
 test('a first start greets nobody with an alert, and a link to a private page leads to the sign-in', async ({page}) => {
   await page.goto('/SettingsScreen/?push=1')
@@ -32,4 +32,13 @@ test('a sign-in outlasts reloads, and its token stands in no plain storage', asy
   }
   await expect.poll(() => page.evaluate(() => localStorage['auth/auth'])).toContain('unread_notifications')
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(token)
+})
+
+test('a screen that a link opens before the main one finds the data that all share', async ({page}) => {
+  await signIn(page, 'uma')
+  const release = await hold(page, 'GET', /firstScreens-/)
+  await page.goto('/SettingsScreen/?push=1')
+  await expect(page.getByRole('button', {name: 'Delete Account'})).toBeVisible()
+  release()
+  await expect(page.getByRole('button', {name: 'Payouts With Stripe'})).toBeVisible()
 })

@@ -66,7 +66,8 @@ export function MainTabs({route, navigation, ...menus}: ScreenProps<'MainScreen'
     void homeLoadedCallback(params?.forceNewStoreFill)
   })
   useEffect(() => {
-    if (isFocused) load()
+    // A link may open another screen first, which needs the same data.
+    if (isFocused || !loadedToken.current) load()
   }, [isFocused, userToken])
 
   // The brands to filter by are those for the member's gender.

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 
+import {usePaymentMethods} from '@/features/checkout/pay/usePaymentMethods'
 import {useAppSelector} from '@/store'
 import {getDev} from '@/store/selectors'
 import {Button} from '@/ui/forms/Button'
@@ -7,12 +8,12 @@ import {MenuRow} from '@/ui/forms/MenuRow'
 import {Screen} from '@/ui/frame/Screen'
 import {Spinner} from '@/ui/frame/Spinner'
 import {Loaded} from '@/ui/lists/Loaded'
+import {LoadFailure} from '@/ui/lists/LoadFailure'
 import {useNavigate} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
 import {size, space} from '@/ui/theme/themed'
 import {FormScroll} from '../../parts/FormScroll'
 import {Section} from '../../parts/Section'
-import {useIsPaidBy} from './useIsPaidBy'
 import {usePayouts} from './usePayouts'
 
 const styles = StyleSheet.create({
@@ -48,12 +49,15 @@ function StripeRow() {
 /** Where the earnings go. Developers also find the histories of all payments here. */
 export function Payments() {
   const navigate = useNavigate()
-  const isPaidBy = useIsPaidBy()
+  const {offers, hasFailed, retry} = usePaymentMethods()
   const isDeveloper = useAppSelector(getDev)
   return (
     <Screen title="Payments">
       <FormScroll>
-        <Section title="Withdrawal Options">{isPaidBy('stripe') && <StripeRow />}</Section>
+        <Section title="Withdrawal Options">
+          {hasFailed && <LoadFailure onRetry={retry} isPart />}
+          {offers('stripe') && <StripeRow />}
+        </Section>
         {isDeveloper && (
           <Section title="Transaction History">
             <MenuRow title="View Transaction History" onPress={() => navigate('TransactionHistoryScreen')} />
