@@ -94,6 +94,8 @@ test('payouts are connected and let go, and the screen says what the server know
   const answered = page.waitForResponse(/stripe\/connect/)
   release()
   await answered
+  // The app, too, has the answer before the way back.
+  await expect(page.getByRole('progressbar', {includeHidden: true})).toHaveCount(0)
   await button('Back').click()
 
   await button('Connect').click()
