@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test'
 
-import {test} from './test'
+import {drawn, test} from './test'
 
 test.use({member: 'ada'})
 
@@ -42,6 +42,7 @@ test('a clip from the camera becomes an item, even if it ends before the first p
   await button(page, 'Record Clip').hover()
   // The shutter waits for the camera.
   await expect(button(page, 'Record Clip')).toBeEnabled()
+  await drawn(page)
   await page.mouse.down()
   await page.locator('[data-records]').waitFor()
   await page.mouse.up()
@@ -54,6 +55,7 @@ test('a clip becomes an item with the picture that was chosen', async ({page, co
   // A key can hold the shutter, too.
   await page.goto('/RecordVideoScreen/?push=1')
   await expect(button(page, 'Record Clip')).toBeEnabled()
+  await drawn(page)
   await button(page, 'Record Clip').focus()
   await page.keyboard.down('Space')
   await expect(page.getByText('0:01 / 0:10 sec.')).toBeVisible()
