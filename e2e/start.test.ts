@@ -34,11 +34,12 @@ test('a sign-in outlasts reloads, and its token stands in no plain storage', asy
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(token)
 })
 
-test('a screen that a link opens before the main one finds the data that all share', async ({page}) => {
+test('what all screens share is loaded, even if a link opens one before the main screen', async ({page}) => {
   await signIn(page, 'uma')
   const release = await hold(page, 'GET', /firstScreens-/)
   await page.goto('/SettingsScreen/?push=1')
   await expect(page.getByRole('button', {name: 'Delete Account'})).toBeVisible()
+  const shared = page.waitForRequest('**/api/categories')
   release()
-  await expect(page.getByRole('button', {name: 'Payouts With Stripe'})).toBeVisible()
+  await shared
 })

@@ -1,6 +1,7 @@
 import {useRef, type ReactNode} from 'react'
 import {StyleSheet, View, type ScrollView} from 'react-native'
 
+import {usePaymentMethods} from '@/features/checkout/pay/usePaymentMethods'
 import {appVersion} from '@/platform/device'
 import {AccordionRow} from '@/ui/forms/AccordionRow'
 import {Button} from '@/ui/forms/Button'
@@ -18,7 +19,6 @@ import {SocialMedia} from '../networks/SocialMedia'
 import {PasswordForm} from '../password/PasswordForm'
 import {PayoutsWithPaypal} from '../payouts/PayoutsWithPaypal'
 import {PayoutsWithStripe} from '../payouts/PayoutsWithStripe'
-import {useIsPaidBy} from '../payouts/useIsPaidBy'
 import {AppAppearance} from './AppAppearance'
 import {ProfileLink} from './ProfileLink'
 
@@ -34,7 +34,7 @@ export function AccountTab() {
   const logOut = useLogout()
   const page = useRef<ScrollView>(null)
   const content = useRef<View>(null)
-  const isPaidBy = useIsPaidBy()
+  const {offers} = usePaymentMethods()
 
   const scrollTo = (row: View) => {
     if (content.current) row.measureLayout(content.current, (_, y) => page.current?.scrollTo({y, animated: true}))
@@ -52,12 +52,12 @@ export function AccountTab() {
         {panel('Phone', <PhoneForm />)}
         <AccordionRow label={translate('Shipping Details')} route="AddressesScreen" />
         {panel('Social Media', <SocialMedia />)}
-        {isPaidBy('stripe') && (
+        {offers('stripe') && (
           <AccordionRow label={translate('Payouts With Stripe')}>
             <PayoutsWithStripe />
           </AccordionRow>
         )}
-        {isPaidBy('paypal') && panel('Get Paid with PayPal', <PayoutsWithPaypal />)}
+        {offers('paypal') && panel('Get Paid with PayPal', <PayoutsWithPaypal />)}
         {panel('Notifications And Other Consents', <AccountNotifications />)}
         {panel('Password', <PasswordForm />)}
         <AccordionRow label={translate('Transaction History')} route="TransactionHistoryScreen" />
