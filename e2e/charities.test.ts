@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test'
 
-import {test} from './test'
+import {payThere, test} from './test'
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).filter({visible: true})
 
@@ -59,8 +59,7 @@ test.describe('who has given nothing', () => {
     await button(page, 'DONATE TO CHARITY').first().click()
     await page.getByRole('radio', {name: '£5'}).click()
     await button(page, 'Other Payment Methods').click()
-    await page.getByRole('dialog').frameLocator('iframe').getByRole('button', {name: 'Pay', exact: true}).click()
-    await page.getByRole('dialog').getByRole('button', {name: /close/i}).click()
+    await payThere(page)
     await expect(page.getByText('The money is on its way to Harbour Trust')).toBeVisible()
     await expect(page.getByText('£5', {exact: true})).toBeVisible()
     await expect(page.getByText('Choose an amount')).toBeHidden()
