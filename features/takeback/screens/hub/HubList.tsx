@@ -1,6 +1,7 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 
 import type {TakeBackType} from '@/api/records/takeback'
+import {useTaps} from '@/api/useTaps'
 import {useAppSelector} from '@/store'
 import {MenuRow} from '@/ui/forms/MenuRow'
 import {VeskButton} from '@/ui/forms/VeskButton'
@@ -31,17 +32,16 @@ const styles = StyleSheet.create({
 
 type Props = {
   types: readonly TakeBackType[]
-  /** Records a press. */
-  tell: (id: string, value?: string) => void
   onRetry: () => void
   onType: (name: string) => void
   onMap: () => void
 }
 
 /** The hub's first page: who takes clothes back, and what one has given back so far. */
-export function HubList({types, tell, onRetry, onType, onMap}: Props) {
+export function HubList({types, onRetry, onType, onMap}: Props) {
   const translate = useTranslate()
   const navigate = useNavigate()
+  const tap = useTaps('Take Back')
   const {width} = useAppSize()
   const {accepted_items, non_accepted_items} = useAppSelector(state => state.takebackBanners)
   const hasFailed = useAppSelector(state => !!state.takebackTypes.error)
@@ -67,7 +67,7 @@ export function HubList({types, tell, onRetry, onType, onMap}: Props) {
               key={name}
               style={[styles.type, {width: side}]}
               onPress={() => {
-                tell('take_back_type', name)
+                tap(name, {tap_element_id: 'take_back_type'})
                 onType(name)
               }}
             >
@@ -87,7 +87,7 @@ export function HubList({types, tell, onRetry, onType, onMap}: Props) {
           customLabelStyles={{fontSize: 14}}
           rightElement={() => <ChevronRightIcon size={18} color={colors.white} />}
           onPress={() => {
-            tell('take_back_drop_off_map', 'Find Drop Off Near Me on the Map')
+            tap('Find Drop Off Near Me on the Map', {tap_element_id: 'take_back_drop_off_map'})
             onMap()
           }}
         />
@@ -98,14 +98,14 @@ export function HubList({types, tell, onRetry, onType, onMap}: Props) {
           <MenuRow
             title="Active Drop Off"
             onPress={() => {
-              tell('take_back_active_drop_off', 'Active Drop Off')
+              tap('Active Drop Off', {tap_element_id: 'take_back_active_drop_off'})
               navigate('TakeBackFilterListScreen')
             }}
           />
           <MenuRow
             title="Past Drop Off"
             onPress={() => {
-              tell('take_back_past_drop_off', 'Past Drop Off')
+              tap('Past Drop Off', {tap_element_id: 'take_back_past_drop_off'})
               navigate('TakeBackFilterListScreen', {isPastSelected: true})
             }}
           />
