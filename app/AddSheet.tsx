@@ -51,7 +51,7 @@ export function AddSheet({isOpen, onClose}: {isOpen: boolean; onClose: () => voi
     const color = backgroundColor === colors.accent ? colors.white : colors.ink
     return (
       <VeskButton
-        title={translate(title)}
+        title={title}
         customStyles={{backgroundColor}}
         customLabelStyles={{color}}
         rightElement={() => <ChevronRightIcon size={18} color={color} />}

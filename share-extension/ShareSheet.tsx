@@ -17,7 +17,6 @@ import {FieldError} from '@/ui/forms/FieldError'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {isIphoneXorAbove} from '@/ui/frame/menuHeight'
 import {Logo} from '@/ui/header/Logo'
-import type {Translated} from '@/ui/i18n/translate'
 import {ScrollPage} from '@/ui/lists/ScrollPage'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -148,14 +147,7 @@ export function ShareSheet(given: object) {
             </View>
           </View>
         </ScrollPage>
-        {record && (
-          <VeskButton
-            title={title as Translated}
-            isLoading={isAdding}
-            disabled={isAdding}
-            onPress={() => void press()}
-          />
-        )}
+        {record && <VeskButton title={title} isLoading={isAdding} disabled={isAdding} onPress={() => void press()} />}
         {isSuccessShown && <SuccessMark />}
       </View>
     </View>

@@ -113,7 +113,7 @@ export function OrderFormRow({
       )}
       {name === 'email' && onConsent && !isFixed && (
         <TickRow
-          name={translate('Consent to process email')}
+          title="Consent to process email"
           isOn={consent}
           style={styles.consent}
           onPress={() => onConsent(!consent)}

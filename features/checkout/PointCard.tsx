@@ -57,7 +57,7 @@ export function PointCard({point, number, onSelect}: Props) {
           </View>
           {onSelect && (
             <VeskButton
-              title={translate('Select')}
+              title="Select"
               size="medium"
               customStyles={styles.button}
               customContentStyle={styles.content}

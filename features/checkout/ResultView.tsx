@@ -47,7 +47,7 @@ export function ResultView({logo, drawing, title, texts, heading, button, onPres
           {translate(heading)}
         </Text>
       )}
-      {!!button && <VeskButton title={translate(button)} fill customStyles={styles.button} onPress={onPress} />}
+      {!!button && <VeskButton title={button} fill customStyles={styles.button} onPress={onPress} />}
     </ScrollView>
   )
 }

@@ -1,7 +1,6 @@
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
 
 import {VeskButton} from '@/ui/forms/VeskButton'
-import {useTranslate} from '@/ui/i18n/useTranslate'
 
 type Props = {
   title: string
@@ -18,11 +17,10 @@ const styles = StyleSheet.create({
 
 /** What a card of a partner, a carrier or an order offers. */
 export function CardButton({title, onPress, isLarge, style}: Props) {
-  const translate = useTranslate()
   return (
     <VeskButton
       size={isLarge ? 'large' : 'medium'}
-      title={translate(title)}
+      title={title}
       fill
       customStyles={style}
       customContentStyle={styles.content}

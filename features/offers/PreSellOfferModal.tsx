@@ -88,7 +88,7 @@ function Offer({text, setText, price, currency = '', id, recipient, ...more}: Of
       )}
       <View>
         <VeskButton
-          title={translate('Send')}
+          title="Send"
           disabled={!offered || isBusy || (asksForDelivery && !deliveries.length)}
           isLoading={isBusy}
           fill

@@ -98,7 +98,7 @@ export function SendReportMenuPortal({options, itemId, type, useRadioSelect, ...
             <Text type="body" style={styles.centred}>
               {translate('Your feedback will help keep the Vesk community safe.')}
             </Text>
-            <VeskButton title={translate('Close')} fill customStyles={styles.button} onPress={handleClose} />
+            <VeskButton title="Close" fill customStyles={styles.button} onPress={handleClose} />
           </View>
         </SafeAreaView>
       </Overlay>
@@ -136,13 +136,7 @@ export function SendReportMenuPortal({options, itemId, type, useRadioSelect, ...
             ))}
           </View>
           {useRadioSelect && (
-            <VeskButton
-              title={translate('Send Report')}
-              isLoading={isBusy}
-              fill
-              customStyles={styles.button}
-              onPress={report}
-            />
+            <VeskButton title="Send Report" isLoading={isBusy} fill customStyles={styles.button} onPress={report} />
           )}
         </ScrollPage>
       </SafeAreaView>

@@ -80,7 +80,7 @@ export function AddToBoardModalContent({product, onAdded}: Props) {
             empty="No boards found"
           />
         </View>
-        <VeskButton title={translate('Submit')} fill disabled={!board} onPress={() => setIsPicking(false)} />
+        <VeskButton title="Submit" fill disabled={!board} onPress={() => setIsPicking(false)} />
       </View>
     )
 
@@ -107,7 +107,7 @@ export function AddToBoardModalContent({product, onAdded}: Props) {
         </>
       )}
       <VeskButton
-        title={translate('Add to board')}
+        title="Add to board"
         fill
         isLoading={isBusy}
         disabled={!board || isBusy}

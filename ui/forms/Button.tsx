@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {ActivityIndicator, View, type StyleProp, type ViewStyle} from 'react-native'
 
+import type {Label} from '../i18n/translate'
 import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
@@ -16,9 +17,7 @@ const tones = {
   smallOutline: 'success',
 } as const
 
-type Props = {
-  /** In English. */
-  title: string
+type Props = Label & {
   /** Tells it from others of the same title. */
   'aria-label'?: string
   onPress: () => void
@@ -51,7 +50,7 @@ const useStyles = themed(theme => {
 })
 
 /** Every button but a page's main one, which is a `VeskButton`. */
-export function Button({title, kind = 'second', icon, isLoading, style, ...touchable}: Props) {
+export function Button({title, name, kind = 'second', icon, isLoading, style, ...touchable}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
   const isSmall = kind.startsWith('small')
@@ -60,7 +59,7 @@ export function Button({title, kind = 'second', icon, isLoading, style, ...touch
       <View style={styles[kind]}>
         {isLoading ? <ActivityIndicator size="small" color={kind === 'small' ? colors.white : colors.accent} /> : icon}
         <Text type="name" tone={tones[kind]} style={isSmall && styles.smallTitle} numberOfLines={1}>
-          {translate(title)}
+          {name ?? translate(title)}
         </Text>
       </View>
     </Touchable>

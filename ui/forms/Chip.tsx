@@ -1,21 +1,22 @@
 import type {ReactNode} from 'react'
 
+import type {Label} from '../i18n/translate'
+import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {size, space, themed} from '../theme/themed'
 import {Touchable, type TouchableProps} from '../Touchable'
 
-type Props = Pick<TouchableProps, 'disabled' | 'aria-label'> & {
-  /** What it says, as it stands. */
-  name: string
-  /** Whether it is the chosen one; a chip without that only acts. */
-  isChosen?: boolean
-  /** One of several of which one is chosen; they stand in a view with the role "radiogroup". */
-  isRadio?: boolean
-  /** Stands behind the name, such as a cross. */
-  icon?: ReactNode
-  onPress: () => void
-}
+type Props = Label &
+  Pick<TouchableProps, 'disabled' | 'aria-label'> & {
+    /** Whether it is the chosen one; a chip without that only acts. */
+    isChosen?: boolean
+    /** One of several of which one is chosen; they stand in a view with the role "radiogroup". */
+    isRadio?: boolean
+    /** Stands behind the name, such as a cross. */
+    icon?: ReactNode
+    onPress: () => void
+  }
 
 const useStyles = themed(theme => ({
   chip: {
@@ -36,13 +37,14 @@ const around = (size.touch - size.chip) / 2
 const reach = {top: around, bottom: around}
 
 /** A short choice among others. */
-export function Chip({name, isChosen, isRadio, icon, ...touchable}: Props) {
+export function Chip({title, name, isChosen, isRadio, icon, ...touchable}: Props) {
   const styles = useStyles()
+  const translate = useTranslate()
   const state = isRadio ? ({role: 'radio', 'aria-checked': !!isChosen} as const) : {isOn: isChosen}
   return (
     <Touchable style={[styles.chip, isChosen && styles.chosen]} hitSlop={reach} {...state} {...touchable}>
       <Text type="chip" tone={isChosen ? 'white' : 'main'} numberOfLines={1}>
-        {name}
+        {name ?? translate(title)}
       </Text>
       {icon}
     </Touchable>

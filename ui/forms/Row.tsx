@@ -1,17 +1,15 @@
 import type {ReactNode} from 'react'
 import {View, type StyleProp, type ViewStyle} from 'react-native'
 
+import type {English, Label} from '../i18n/translate'
 import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
 import {size, space, themed} from '../theme/themed'
 import {Touchable, type TouchableProps} from '../Touchable'
 
-/** A title is English and gets translated; a name is what somebody called it, and stays. */
-type Label = {title: string; name?: never} | {name: string; title?: never}
-
 export type RowProps = Label & {
   /** A second line, in English. */
-  about?: string
+  about?: English
   /** Something is chosen in it already. */
   isBold?: boolean
   /** An icon or a picture before the texts. */

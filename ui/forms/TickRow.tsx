@@ -1,13 +1,13 @@
 import {StyleSheet, type StyleProp, type ViewStyle} from 'react-native'
 
+import type {Label} from '../i18n/translate'
+import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
 import {size, space} from '../theme/themed'
 import {Touchable} from '../Touchable'
 import {Tick} from './Tick'
 
-type Props = {
-  /** What it says, as it stands. */
-  name: string
+type Props = Label & {
   isOn: boolean
   onPress: () => void
   style?: StyleProp<ViewStyle>
@@ -19,11 +19,14 @@ const styles = StyleSheet.create({
 })
 
 /** A sentence that one agrees to, or not. */
-export const TickRow = ({name, isOn, onPress, style}: Props) => (
-  <Touchable style={[styles.row, style]} role="checkbox" aria-checked={isOn} onPress={onPress}>
-    <Tick isOn={isOn} />
-    <Text type="body" style={styles.name}>
-      {name}
-    </Text>
-  </Touchable>
-)
+export function TickRow({title, name, isOn, onPress, style}: Props) {
+  const translate = useTranslate()
+  return (
+    <Touchable style={[styles.row, style]} role="checkbox" aria-checked={isOn} onPress={onPress}>
+      <Tick isOn={isOn} />
+      <Text type="body" style={styles.name}>
+        {name ?? translate(title)}
+      </Text>
+    </Touchable>
+  )
+}

@@ -9,12 +9,14 @@ export type Dictionary = {
 }
 
 declare const language: unique symbol
-/**
- * A text in the language in use. Components that ask for one show it as it is; where they ask for a `string`, they
- * translate the English text themselves.
- */
+/** A text in the language in use. Components that ask for one show it as it is. */
 export type Translated = string & {readonly [language]: true}
-export type Translate = (text?: string) => Translated
+/** A text still to be translated: the compiler refuses one that has been. */
+export type English = string & {readonly [language]?: never}
+export type Translate = (text?: English) => Translated
+
+/** What a control says. It translates a title; a name stands as it is, such as a person's, or a text with a number. */
+export type Label = {title: English; name?: never} | {name: string; title?: never}
 
 /** The text in the language in use, the text itself when nobody has translated it, nothing when only this language lacks it. */
 export const translate = ({translations, ...languages}: Dictionary, text = '') => {

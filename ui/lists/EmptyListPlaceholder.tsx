@@ -51,20 +51,21 @@ export function EmptyListPlaceholder({icon, height = 70, fill, title, descriptio
   const translate = useTranslate()
   const hasIcon = !!icon && !look.withoutIcon
   const picture = hasIcon && <SvgXml xml={icon} height={height} {...(!!fill && {stroke: fill})} aria-hidden />
-  const button = (isLast: boolean) => (
-    <VeskButton
-      title={translate(btnText)}
-      onPress={onClick}
-      customStyles={[
-        styles.button,
-        !description && styles.withoutText,
-        !isLast && !!look.btnColor && {backgroundColor: look.btnColor},
-        look.btnCustomStyles,
-      ]}
-      customContentStyle={styles.content}
-      customLabelStyles={[styles.label, isLast && look.btnCustomLabelStyles]}
-    />
-  )
+  const button = (isLast: boolean) =>
+    !!btnText && (
+      <VeskButton
+        title={btnText}
+        onPress={onClick}
+        customStyles={[
+          styles.button,
+          !description && styles.withoutText,
+          !isLast && !!look.btnColor && {backgroundColor: look.btnColor},
+          look.btnCustomStyles,
+        ]}
+        customContentStyle={styles.content}
+        customLabelStyles={[styles.label, isLast && look.btnCustomLabelStyles]}
+      />
+    )
 
   return (
     <View style={[styles.box, look.customStyles]}>
@@ -78,9 +79,9 @@ export function EmptyListPlaceholder({icon, height = 70, fill, title, descriptio
         </Text>
       )}
       {!!description && <Text style={[styles.description, look.subTextStyles]}>{translate(description)}</Text>}
-      {!!btnText && !look.buttonAfterLastIcon && button(false)}
+      {!look.buttonAfterLastIcon && button(false)}
       {look.iconAsLast && picture}
-      {!!btnText && look.buttonAfterLastIcon && button(true)}
+      {look.buttonAfterLastIcon && button(true)}
     </View>
   )
 }

@@ -1,6 +1,5 @@
 import {StyleSheet} from 'react-native'
 
-import {useTranslate} from '@/ui/i18n/useTranslate'
 import {typeStyles} from '@/ui/theme/fonts'
 import {space} from '@/ui/theme/themed'
 import {VeskButton} from '@/ui/forms/VeskButton'
@@ -22,10 +21,9 @@ type Props = {
 
 /** Sends what stands above it. */
 export function SaveButton({title, isBusy, disabled, isPage, onPress}: Props) {
-  const translate = useTranslate()
   return (
     <VeskButton
-      title={translate(title)}
+      title={title}
       size={isPage ? undefined : 'medium'}
       fill={isPage}
       isLoading={isBusy}

@@ -125,7 +125,7 @@ export function Summary({path, type, onClose, onSubmit}: Props) {
       </View>
       <View style={[styles.foot, {paddingBottom: edges.paddingBottom}]}>
         <VeskButton
-          title={translate(isBusy ? 'Adding...' : onSubmit ? 'Submit' : 'Add To Wardrobe')}
+          title={isBusy ? 'Adding...' : onSubmit ? 'Submit' : 'Add To Wardrobe'}
           isLoading={isBusy}
           disabled={isBusy || (!isPhoto && cover === undefined)}
           onPress={onSubmit ? submit : () => void quickAdd()}

@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native'
 
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {Screen} from '@/ui/frame/Screen'
-import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 
@@ -13,14 +12,13 @@ const styles = StyleSheet.create({
 
 /** Stands in place of a camera that may not be used. */
 export function PermissionView({onBack, onRequest}: {onBack: () => void; onRequest: () => void}) {
-  const translate = useTranslate()
   return (
     <Screen onBack={onBack}>
       <View style={styles.middle}>
         <Text type="heading" style={styles.text}>
           Camera and Microphone permissions are required.
         </Text>
-        <VeskButton title={translate('Request Permissions')} onPress={onRequest} />
+        <VeskButton title="Request Permissions" onPress={onRequest} />
       </View>
     </Screen>
   )

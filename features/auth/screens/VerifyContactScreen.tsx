@@ -49,7 +49,7 @@ export function VerifyContactScreen({navigation}: ScreenProps<'VerifyContactScre
           {translate('This email does not grant access to VESK. Only authorised guests can currently enter.')}
         </Text>
         <VeskButton
-          title={translate('Contact support')}
+          title="Contact support"
           size="large"
           fill
           customLabelStyles={styles.label}

@@ -105,7 +105,7 @@ export function MicroDonationPanel({id, companyName = '', logo, type = 'charitie
         }}
         customErr={<FieldError text={isMissing ? translate('Please enter an amount') : undefined} />}
       />
-      <VeskButton fill title={translate('Donate by Card')} disabled={isBusy} onPress={() => give(payByCard)} />
+      <VeskButton fill title="Donate by Card" disabled={isBusy} onPress={() => give(payByCard)} />
       <Button title="Other Payment Methods" disabled={isBusy} onPress={() => give(payOnPage)} />
       {isChoosing && (
         <MicroDonationCharityList

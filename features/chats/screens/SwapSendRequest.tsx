@@ -51,13 +51,7 @@ export function SwapSendRequest({route}: ScreenProps<'SwapSendRequestScreen'>) {
                   <Avatar url={member?.avatar} place="post" />
                   {!!member?.username && <Text type="name">{`@${member.username}`}</Text>}
                 </View>
-                <VeskButton
-                  title={translate('Send now')}
-                  fill
-                  disabled={isBusy}
-                  isLoading={isBusy}
-                  onPress={() => void request()}
-                />
+                <VeskButton title="Send now" fill disabled={isBusy} isLoading={isBusy} onPress={() => void request()} />
                 <Text type="note" tone="secondary" style={styles.note}>
                   {translate('You will receive a confirmation once your request is accepted')}
                 </Text>

@@ -27,7 +27,7 @@ export function ChosenFilters({filters: {place, applied, apply}}: {filters: Filt
           onPress={() => apply(() => without(applied, chip))}
         />
       ))}
-      {chips.length > 1 && <Chip name={translate('Reset all')} onPress={() => apply(() => noFilters[place])} />}
+      {chips.length > 1 && <Chip title="Reset all" onPress={() => apply(() => noFilters[place])} />}
     </ScrollView>
   )
 }

@@ -37,7 +37,7 @@ function NameForm({name, setName, onClose, onSave}: Omit<Props, 'isOpen'> & Type
         {translate('Edit Name')}
       </Text>
       <TextCustomInput placeholder="Enter name" errorCode="name" value={name} onChangeText={setName} />
-      <VeskButton title={translate('Save')} disabled={!name.trim()} fill onPress={() => void save()} />
+      <VeskButton title="Save" disabled={!name.trim()} fill onPress={() => void save()} />
     </View>
   )
 }

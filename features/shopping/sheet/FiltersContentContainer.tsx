@@ -9,7 +9,6 @@ import {Button} from '@/ui/forms/Button'
 import {IconButton} from '@/ui/forms/IconButton'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {Screen} from '@/ui/frame/Screen'
-import type {Translated} from '@/ui/i18n/translate'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {CloseIcon} from '@/ui/icons/CloseIcon'
 import {useIsStillHere} from '@/ui/navigate'
@@ -73,7 +72,7 @@ function Sheet({filters, tags}: Props) {
           onPress={() => void save()}
         />
         <VeskButton
-          title={`${translate('View Results')}${count === undefined ? '' : ` (${count})`}` as Translated}
+          name={`${translate('View Results')}${count === undefined ? '' : ` (${count})`}`}
           customContainerStyle={styles.button}
           fill
           onPress={() => filters.apply()}

@@ -80,7 +80,7 @@ export function FiltersOptions({filters, tags = []}: Props) {
         {all.map(({id, value}) => (
           <Chip
             key={id}
-            name={translate(value)}
+            title={value}
             isRadio={isRadio}
             isChosen={valuesOf(edited, name).includes(String(id))}
             onPress={() => edit(now => choose(now, name, id, value))}
@@ -141,7 +141,7 @@ export function FiltersOptions({filters, tags = []}: Props) {
             ? undefined
             : () => (
                 <View style={styles.submit}>
-                  <VeskButton title={translate('Submit')} onPress={() => setOpen(undefined)} />
+                  <VeskButton title="Submit" onPress={() => setOpen(undefined)} />
                 </View>
               )
         }

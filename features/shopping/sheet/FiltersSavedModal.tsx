@@ -28,7 +28,7 @@ export function FiltersSavedModal({isOpened, onModalClose}: Props) {
         <Text type="body" style={styles.text}>
           {translate('You will be notified when new items appear for your search')}
         </Text>
-        <VeskButton title={translate('Back to Shopping')} fill onPress={onModalClose} />
+        <VeskButton title="Back to Shopping" fill onPress={onModalClose} />
       </View>
     </BottomSheet>
   )

@@ -73,7 +73,7 @@ export function SendTo({username, onSend, onSent}: Props) {
       </View>
       {!!chosen && <PillField placeholder="Write a message..." value={message} onChangeText={setMessage} />}
       <VeskButton
-        title={translate('Send')}
+        title="Send"
         disabled={!chosen || isBusy}
         isLoading={isBusy}
         fill

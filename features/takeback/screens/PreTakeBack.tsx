@@ -3,7 +3,6 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import {MenuRow} from '@/ui/forms/MenuRow'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {Screen} from '@/ui/frame/Screen'
-import {useTranslate} from '@/ui/i18n/useTranslate'
 import {ChevronRightIcon} from '@/ui/icons/ChevronRightIcon'
 import {useNavigate} from '@/ui/navigate'
 import {colors} from '@/ui/theme/colors'
@@ -18,7 +17,6 @@ const styles = StyleSheet.create({
 
 /** Introduces taking back, and leads to the programmes and to one's own orders. */
 export function PreTakeBack() {
-  const translate = useTranslate()
   const navigate = useNavigate()
   const {themeGrayBackgroundColor} = useTheme()
   return (
@@ -27,7 +25,7 @@ export function PreTakeBack() {
         <TakeBackBanners />
         <View style={styles.buttons}>
           <VeskButton
-            title={translate('Find a Take Back Program')}
+            title="Find a Take Back Program"
             fill
             size="XLarge"
             rightElement={() => <ChevronRightIcon size={size.chevron} color={colors.white} />}

@@ -128,13 +128,7 @@ export function AddNewPost({route}: ScreenProps<'AddNewPostScreen'>) {
               />
             )}
           </View>
-          <VeskButton
-            title={translate('Publish')}
-            isLoading={isBusy}
-            disabled={isBusy}
-            fill
-            onPress={() => void handleSave()}
-          />
+          <VeskButton title="Publish" isLoading={isBusy} disabled={isBusy} fill onPress={() => void handleSave()} />
         </View>
       </ScrollPage>
       {open === 'photos' && (

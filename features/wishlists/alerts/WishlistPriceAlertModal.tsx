@@ -162,13 +162,7 @@ export function WishlistPriceAlertModal({webviewProductDetails: product, targets
           hasNone={!isInShop}
         />
       )}
-      <VeskButton
-        title={translate('Save')}
-        disabled={isBusy || !canSave}
-        isLoading={isBusy}
-        fill
-        onPress={() => once(save)}
-      />
+      <VeskButton title="Save" disabled={isBusy || !canSave} isLoading={isBusy} fill onPress={() => once(save)} />
     </View>
   )
 }

@@ -138,7 +138,7 @@ function Chooser({onClose, targets, showOnlyCreateNew, visibility, setVisibility
         </>
       )}
       <VeskButton
-        title={translate(isNew ? 'Create New & Save' : 'Save')}
+        title={isNew ? 'Create New & Save' : 'Save'}
         isLoading={isBusy}
         disabled={isWaiting || isBusy || (isNew && !name.trim())}
         fill

@@ -76,7 +76,7 @@ export function SuggestionForm({topic, setTopic, text, setText, isBusy, save}: P
         onChangeText={setText}
         customStyles={styles.text}
       />
-      <VeskButton fill title={translate('Send')} isLoading={isBusy} onPress={save} />
+      <VeskButton fill title="Send" isLoading={isBusy} onPress={save} />
     </View>
   )
 }

@@ -13,13 +13,7 @@ export function HelpAndSupport() {
     <Screen title="Help & Support">
       <Support
         header={<Text type="heading">{translate('FAQ')}</Text>}
-        footer={
-          <VeskButton
-            fill
-            title={translate('Watch Video Explaining Vesk')}
-            onPress={() => void showTip('FOR_YOU_NEW_TIP')}
-          />
-        }
+        footer={<VeskButton fill title="Watch Video Explaining Vesk" onPress={() => void showTip('FOR_YOU_NEW_TIP')} />}
       />
     </Screen>
   )

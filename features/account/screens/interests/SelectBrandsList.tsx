@@ -157,7 +157,7 @@ export function SelectBrandsList({brands, selectedIds, genderId, isNewProfileVie
         )}
       />
       <View style={styles.finish}>
-        <VeskButton title={translate('Finish')} onPress={handleBrandsSave} />
+        <VeskButton title="Finish" onPress={handleBrandsSave} />
       </View>
       {isSearching && (
         <BrandSearch

@@ -1,7 +1,6 @@
 import {StyleSheet} from 'react-native'
 
 import {VeskButton} from '@/ui/forms/VeskButton'
-import {useTranslate} from '@/ui/i18n/useTranslate'
 import {typeStyles} from '@/ui/theme/fonts'
 
 const styles = StyleSheet.create({
@@ -13,10 +12,9 @@ type Props = {service: keyof typeof styles; title: string; isBusy: boolean; onPr
 
 /** Leads to an outside service, in its own colour. */
 export function ServiceButton({service, title, isBusy, onPress}: Props) {
-  const translate = useTranslate()
   return (
     <VeskButton
-      title={translate(title)}
+      title={title}
       isLoading={isBusy}
       customStyles={styles[service]}
       customLabelStyles={typeStyles.name}

@@ -47,7 +47,7 @@ export function EditSizes({route: {params}, navigation}: ScreenProps<'EditSizesS
         />
       </View>
       <View style={styles.save}>
-        <VeskButton title={translate('Save')} isLoading={isBusy} onPress={() => void save()} />
+        <VeskButton title="Save" isLoading={isBusy} onPress={() => void save()} />
       </View>
     </Screen>
   )

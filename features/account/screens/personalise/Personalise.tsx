@@ -112,7 +112,7 @@ export function Personalise({route, navigation}: ScreenProps<'PersonaliseScreen'
                 style={styles.edit}
                 onPress={() => editBrands('personalise_vesk_edit_my_favourite_brands_btn')}
               />
-              <VeskButton title={translate('Save')} onPress={navigation.goBack} />
+              <VeskButton title="Save" onPress={navigation.goBack} />
             </View>
           </ScrollView>
         )}

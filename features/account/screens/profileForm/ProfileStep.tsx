@@ -39,7 +39,7 @@ export function ProfileStep({values, onChange, onRegionChosen, onContinue}: Prop
   const choice = (label: string, options: Gender[], chosen: Id | undefined, choose: (id: Id) => void) => (
     <View style={styles.chips} role="radiogroup" aria-label={translate(label)}>
       {options.map(({id, value}) => (
-        <Chip key={id} isRadio name={translate(value)} isChosen={id === chosen} onPress={() => choose(id)} />
+        <Chip key={id} isRadio title={value} isChosen={id === chosen} onPress={() => choose(id)} />
       ))}
     </View>
   )
@@ -63,7 +63,7 @@ export function ProfileStep({values, onChange, onRegionChosen, onContinue}: Prop
         <RegionRow chosen={values.regionId} onChoose={regionId => set({regionId})} onConfirmed={onRegionChosen} />
       </ScrollView>
       <View style={styles.continue}>
-        <VeskButton title={translate('Continue')} onPress={onContinue} />
+        <VeskButton title="Continue" onPress={onContinue} />
       </View>
     </>
   )

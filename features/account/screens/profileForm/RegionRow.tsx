@@ -76,7 +76,7 @@ export function RegionRow({chosen, onChoose, onConfirmed}: Props) {
               </Touchable>
             ))}
           </ScrollView>
-          <VeskButton title={translate('Confirm')} onPress={confirm} />
+          <VeskButton title="Confirm" onPress={confirm} />
         </View>
       </BottomSheet>
     </>

@@ -40,7 +40,7 @@ export function AccountTab() {
     if (content.current) row.measureLayout(content.current, (_, y) => page.current?.scrollTo({y, animated: true}))
   }
   const panel = (label: string, children: ReactNode) => (
-    <AccordionRow label={translate(label)} onOpen={scrollTo}>
+    <AccordionRow label={label} onOpen={scrollTo}>
       {children}
     </AccordionRow>
   )
@@ -50,18 +50,18 @@ export function AccountTab() {
         {panel('User Details/Bio', <DetailsForm />)}
         {panel('Email', <EmailForm />)}
         {panel('Phone', <PhoneForm />)}
-        <AccordionRow label={translate('Shipping Details')} route="AddressesScreen" />
+        <AccordionRow label="Shipping Details" route="AddressesScreen" />
         {panel('Social Media', <SocialMedia />)}
         {offers('stripe') && (
-          <AccordionRow label={translate('Payouts With Stripe')}>
+          <AccordionRow label="Payouts With Stripe">
             <PayoutsWithStripe />
           </AccordionRow>
         )}
         {offers('paypal') && panel('Get Paid with PayPal', <PayoutsWithPaypal />)}
         {panel('Notifications And Other Consents', <AccountNotifications />)}
         {panel('Password', <PasswordForm />)}
-        <AccordionRow label={translate('Transaction History')} route="TransactionHistoryScreen" />
-        <AccordionRow label={translate('Blocked')} route="BlockedScreen" />
+        <AccordionRow label="Transaction History" route="TransactionHistoryScreen" />
+        <AccordionRow label="Blocked" route="BlockedScreen" />
         {panel('App Appearance', <AppAppearance />)}
         {panel('Delete Account', <DeleteAccount />)}
       </View>

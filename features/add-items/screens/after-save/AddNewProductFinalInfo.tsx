@@ -74,11 +74,7 @@ export function AddNewProductFinalInfo({route}: ScreenProps<'AddNewProductFinalI
             {line}
           </Text>
         ))}
-        <VeskButton
-          title={translate('Finish')}
-          customContainerStyle={styles.finish}
-          onPress={() => navigate('ProfileScreen')}
-        />
+        <VeskButton title="Finish" customContainerStyle={styles.finish} onPress={() => navigate('ProfileScreen')} />
         <Text type="name" style={styles.centred}>
           {translate("Don't want your item?")}
         </Text>

@@ -49,7 +49,7 @@ export function ResellSwapThanksPage({route}: ScreenProps<'ResellSwapThanksPageS
           {translate('Ready to list your next item?')}
         </Text>
         <VeskButton
-          title={translate('Go to Wardrobe')}
+          title="Go to Wardrobe"
           fill
           customLabelStyles={styles.label}
           onPress={() => navigate('ProfileScreen')}

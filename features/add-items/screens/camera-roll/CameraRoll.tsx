@@ -121,7 +121,7 @@ export function CameraRoll() {
       />
       <View style={styles.foot}>
         <VeskButton
-          title={translate(isAdding ? 'Adding...' : 'Add To Wardrobe')}
+          title={isAdding ? 'Adding...' : 'Add To Wardrobe'}
           isLoading={isAdding}
           disabled={isAdding || !selection.length}
           onPress={() => onAddHandler(selection, handleAdded)}

@@ -1,7 +1,6 @@
 import {StyleSheet} from 'react-native'
 
 import {VeskButton} from '@/ui/forms/VeskButton'
-import {useTranslate} from '@/ui/i18n/useTranslate'
 
 const styles = StyleSheet.create({
   // Looks pressed until the answer is there.
@@ -13,10 +12,9 @@ type Props = {title: string; isRunning?: boolean; isGrey?: boolean; disabled?: b
 
 /** The main button of a sign-in screen; in grey the way past it. */
 export const AuthButton = ({title, isRunning, isGrey, disabled, onPress}: Props) => {
-  const translate = useTranslate()
   return (
     <VeskButton
-      title={translate(title)}
+      title={title}
       disabled={disabled}
       fill
       customStyles={[isGrey && styles.grey, isRunning && styles.running]}

@@ -81,7 +81,7 @@ export function CouponDetails({route}: ScreenProps<'CouponDetailsScreen'>) {
               </Text>
             </View>
             {!!coupon.footer && <FitWidthImage source={coupon.footer} ratio={2} />}
-            {!!couponCode && <VeskButton title={translate('Copy')} onPress={() => void copy(couponCode)} />}
+            {!!couponCode && <VeskButton title="Copy" onPress={() => void copy(couponCode)} />}
           </View>
         )}
       </LoadedPage>

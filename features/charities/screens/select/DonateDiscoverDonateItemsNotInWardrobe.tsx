@@ -52,7 +52,7 @@ export function DonateDiscoverDonateItemsNotInWardrobe({
             value={itemsCount}
             onChangeText={text => setItemsCount(typedCount(text))}
           />
-          <VeskButton fill title={translate('Done')} onPress={() => itemsCount && go()} />
+          <VeskButton fill title="Done" onPress={() => itemsCount && go()} />
         </Card>
       </ScrollView>
     </Screen>

@@ -87,7 +87,7 @@ export function DonateDiscoverPublishOffer({route}: ScreenProps<'DonateDiscoverP
         </Loaded>
         <VeskButton
           fill
-          title={translate('Resell for Charity')}
+          title="Resell for Charity"
           onPress={() =>
             navigate('EditProductScreen', {
               productId,

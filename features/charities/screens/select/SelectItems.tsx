@@ -8,7 +8,6 @@ import {NewListingHeader} from '@/features/wardrobe/NewListingHeader'
 import {Button} from '@/ui/forms/Button'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {Screen} from '@/ui/frame/Screen'
-import {useTranslate} from '@/ui/i18n/useTranslate'
 import {space} from '@/ui/theme/themed'
 import type {Kind} from '../../kinds'
 import type {Way} from '../findWay'
@@ -24,7 +23,6 @@ const styles = StyleSheet.create({
 })
 
 function Selection({kind, way, ...recipient}: Props) {
-  const translate = useTranslate()
   const [selected, setSelected] = useState<Id[]>([])
   const [isSubmitted, setIsSubmitted] = useState(false)
   useEffect(() => {
@@ -53,7 +51,7 @@ function Selection({kind, way, ...recipient}: Props) {
       />
       {action === 'donate_external' && (
         <View style={styles.buttons}>
-          <VeskButton fill title={translate('Next')} disabled={!selected.length || isSubmitted} onPress={submit} />
+          <VeskButton fill title="Next" disabled={!selected.length || isSubmitted} onPress={submit} />
           <Button
             title="Donate items not in my wardrobe"
             disabled={!!selected.length || isSubmitted}

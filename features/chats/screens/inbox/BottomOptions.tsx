@@ -63,7 +63,7 @@ export function BottomOptions({names, onClose}: {names: readonly HintName[]; onC
                 {translate(description)}
               </Text>
               <VeskButton
-                title={translate(button)}
+                title={button}
                 size="large"
                 fill
                 customContentStyle={[styles.button, {paddingVertical: 0}]}

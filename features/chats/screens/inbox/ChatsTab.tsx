@@ -65,12 +65,7 @@ export function ChatsTab({chats, footer}: {chats: ChatLists; footer: ReactElemen
             </Touchable>
             <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
               {chatFilters.map(name => (
-                <Chip
-                  key={name}
-                  name={translate(titles[name])}
-                  isChosen={name === filter}
-                  onPress={() => chats.choose(name)}
-                />
+                <Chip key={name} title={titles[name]} isChosen={name === filter} onPress={() => chats.choose(name)} />
               ))}
             </ScrollView>
           </View>

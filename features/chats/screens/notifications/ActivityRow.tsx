@@ -105,7 +105,7 @@ export function ActivityRow({activity, isChosen, onPress, onButton, onAction, on
           {actions.map(action => (
             <VeskButton
               key={action.button}
-              title={translate(action.button)}
+              title={action.button}
               type={action.color}
               size="large"
               customStyles={styles.action}

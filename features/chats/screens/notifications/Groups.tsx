@@ -4,7 +4,6 @@ import type {Id} from '@/api/route'
 import {useRecord} from '@/api/useRecord'
 import {api} from '@/api/worker'
 import {Chip} from '@/ui/forms/Chip'
-import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Loaded} from '@/ui/lists/Loaded'
 import {Shimmer} from '@/ui/lists/Shimmer'
 import {space} from '@/ui/theme/themed'
@@ -17,7 +16,6 @@ const all = {id: 'all', name: 'All'}
 
 /** What notifications can be about. */
 export function Groups({chosen, onChoose}: {chosen: Id; onChoose: (id: Id) => void}) {
-  const translate = useTranslate()
   const groups = useRecord(api.activitiesGroups, {version: '3.5'})
   return (
     <View style={styles.groups}>
@@ -25,7 +23,7 @@ export function Groups({chosen, onChoose}: {chosen: Id; onChoose: (id: Id) => vo
         {known => (
           <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
             {[all, ...known].map(({id, name}) => (
-              <Chip key={id} name={translate(name)} isChosen={id === chosen} onPress={() => onChoose(id)} />
+              <Chip key={id} title={name} isChosen={id === chosen} onPress={() => onChoose(id)} />
             ))}
           </ScrollView>
         )}

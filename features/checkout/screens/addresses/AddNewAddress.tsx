@@ -95,7 +95,7 @@ export function AddNewAddress({route}: ScreenProps<'AddNewAddressScreen'>) {
               <View style={styles.half}>{field('house_no', 'House No')}</View>
               <View style={styles.half}>{field('flat_no', 'Flat No')}</View>
             </View>
-            <VeskButton title={translate('Save')} fill isLoading={form.isBusy} onPress={() => void save()} />
+            <VeskButton title="Save" fill isLoading={form.isBusy} onPress={() => void save()} />
             <CountryPicker
               isOpen={isPicking}
               chosen={values.country as CountryCode}

@@ -53,7 +53,7 @@ function MyBalance() {
           <Text type="row">Pending Balance</Text>
           <Text type="name">£18.00</Text>
         </View>
-        <VeskButton title={translate('Withdraw to bank account')} fill onPress={nothing} />
+        <VeskButton title="Withdraw to bank account" fill onPress={nothing} />
       </Card>
       <Card>
         <View style={styles.centred}>

@@ -113,7 +113,7 @@ export function CartCheckout({showResult}: Props) {
             <Text type="name">{isAmount(totals.record?.total) ? `£${totals.record.total}` : ' '}</Text>
           </View>
           <VeskButton
-            title={translate('Checkout')}
+            title="Checkout"
             customContainerStyle={styles.half}
             fill
             disabled={totals.isLoading}

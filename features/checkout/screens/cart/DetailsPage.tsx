@@ -95,7 +95,7 @@ export function DetailsPage({parcels, choice, destination, purchase, totals, del
       />
       {rest.summary}
       <VeskButton
-        title={translate(payLabel(choice.method))}
+        title={payLabel(choice.method)}
         size="large"
         fill
         customLabelStyles={styles.label}

@@ -97,7 +97,7 @@ export function FillEmailModal({onClose}: {onClose: () => void}) {
         )}
       </Text>
       <VeskButton
-        title={translate(change.isCodeSent ? 'Confirm' : 'Update')}
+        title={change.isCodeSent ? 'Confirm' : 'Update'}
         size="medium"
         isLoading={isBusy}
         customStyles={styles.button}

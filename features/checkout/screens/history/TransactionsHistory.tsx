@@ -52,7 +52,7 @@ function TransactionRow({item, onPay}: {item: Transaction; onPay: () => void}) {
         <Text type="body">{`${translate('Total')}: ${withSign(total, currency)}`}</Text>
         {type === 'WAITING_PAYMENT' && (
           <VeskButton
-            title={translate('Pay')}
+            title="Pay"
             size="medium"
             customStyles={styles.button}
             customContentStyle={styles.content}

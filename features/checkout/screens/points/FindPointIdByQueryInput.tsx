@@ -71,7 +71,7 @@ export function FindPointIdByQueryInput({selectedDeliveryMethodId, handleSelectD
           />
         </View>
         <VeskButton
-          title={translate(isMapOpen ? 'Hide map' : 'Find on map')}
+          title={isMapOpen ? 'Hide map' : 'Find on map'}
           size="small"
           customStyles={styles.button}
           customContentStyle={styles.content}

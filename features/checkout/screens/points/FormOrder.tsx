@@ -2,7 +2,6 @@ import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import {VeskButton} from '@/ui/forms/VeskButton'
-import {useTranslate} from '@/ui/i18n/useTranslate'
 import {space} from '@/ui/theme/themed'
 import {SecurePayment} from '../../SecurePayment'
 import {DeliveryOptions} from './DeliveryOptions'
@@ -24,7 +23,6 @@ type Props = {
 
 /** Delivery, payment and the button of an order by a form. */
 export function FormOrder({form, order, head, children}: Props) {
-  const translate = useTranslate()
   return (
     <ScrollView
       contentContainerStyle={styles.page}
@@ -35,7 +33,7 @@ export function FormOrder({form, order, head, children}: Props) {
       <DeliveryOptions form={form} />
       {children}
       <SecurePayment {...order.payment} />
-      <VeskButton title={translate('Pay')} fill isLoading={order.isBusy} onPress={order.submit} />
+      <VeskButton title="Pay" fill isLoading={order.isBusy} onPress={order.submit} />
     </ScrollView>
   )
 }

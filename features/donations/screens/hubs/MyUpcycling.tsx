@@ -59,7 +59,7 @@ export function MyUpcycling({onUpcycle}: {onUpcycle: () => void}) {
       <View style={styles.buttons}>
         <Button title="Watch how it works" icon={<PlayIcon size={18} />} onPress={() => void showTip('UPCYCLE_BTN')} />
         <VeskButton
-          title={translate('Repurpose my clothes')}
+          title="Repurpose my clothes"
           fill
           customLabelStyles={styles.label}
           rightElement={() => <ChevronRightIcon size={18} color={colors.white} />}

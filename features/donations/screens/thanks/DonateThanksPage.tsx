@@ -58,7 +58,7 @@ function Thanks({order, logo, onLabel}: ThanksProps) {
         </Text>
       )}
       {!!logo && <Image source={logo} style={styles.logo} contentFit="contain" alt="" />}
-      {!isOutside && !isSent && <VeskButton title={translate('Shipping label')} fill onPress={onLabel} />}
+      {!isOutside && !isSent && <VeskButton title="Shipping label" fill onPress={onLabel} />}
     </ScrollView>
   )
 }

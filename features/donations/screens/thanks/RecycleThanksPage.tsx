@@ -33,9 +33,7 @@ type PaidProps = {order: ActionOrder; logo?: string | null; onLabel: () => void;
 function Paid({order: {items, carrier, status}, logo, onLabel, onOrders}: PaidProps) {
   const translate = useTranslate()
   const isToSend = !!items?.length && !hasLeft(status)
-  const mainButton = (title: string, onPress: () => void) => (
-    <VeskButton title={translate(title)} fill onPress={onPress} />
-  )
+  const mainButton = (title: string, onPress: () => void) => <VeskButton title={title} fill onPress={onPress} />
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <Text type="display" style={styles.centred}>

@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native'
 
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {useAppSize} from '@/ui/frame/useAppSize'
-import type {Translated} from '@/ui/i18n/translate'
 import {useOpenLink} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
 import {radius, space} from '@/ui/theme/themed'
@@ -32,7 +31,7 @@ export function StartDigitalising({block}: GuideBlockProps) {
       </Text>
       <VeskButton
         type="black"
-        title={action?.name as Translated | undefined}
+        name={action?.name ?? ''}
         customStyles={[styles.button, {width: width / 2}]}
         customLabelStyles={styles.label}
         onPress={() => action?.link?.screen && openLink(action.link.screen)}

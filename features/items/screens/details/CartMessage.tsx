@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native'
 
 import {IconButton} from '@/ui/forms/IconButton'
 import {VeskButton} from '@/ui/forms/VeskButton'
-import {useTranslate} from '@/ui/i18n/useTranslate'
 import {CloseIcon} from '@/ui/icons/CloseIcon'
 import {Dialog} from '@/ui/overlay/Dialog'
 import {Text} from '@/ui/Text'
@@ -27,7 +26,6 @@ export function CartMessage({
   onClose,
   onGoToCart,
 }: Record<'onClose' | 'onGoToCart', () => void> & {message: string}) {
-  const translate = useTranslate()
   return (
     <Dialog aria-label={message} onDismiss={onClose} style={styles.card}>
       <View style={styles.close}>
@@ -38,7 +36,7 @@ export function CartMessage({
       <Text type="body" style={styles.text}>
         {message}
       </Text>
-      <VeskButton title={translate('Go To Cart')} customStyles={styles.button} onPress={onGoToCart} />
+      <VeskButton title="Go To Cart" customStyles={styles.button} onPress={onGoToCart} />
     </Dialog>
   )
 }

@@ -5,7 +5,6 @@ import {isGone, isInStatus} from '@/lib/itemStatus'
 import {Button} from '@/ui/forms/Button'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {FootBar} from '@/ui/frame/FootBar'
-import {useTranslate} from '@/ui/i18n/useTranslate'
 import {useNavigate} from '@/ui/navigate'
 import type {ItemPage} from './useItemPage'
 
@@ -13,7 +12,6 @@ const styles = StyleSheet.create({half: {flex: 1}})
 
 /** The page's main buttons, always in reach: those of the owner, or those of whoever wants to buy. */
 export function ItemBar({item, isOwn, page}: {item: WardrobeItem; isOwn: boolean; page: ItemPage}) {
-  const translate = useTranslate()
   const navigate = useNavigate()
   const {id, name} = item
   const isForSale = isInStatus('resell', item.statuses) && !isGone(item)
@@ -28,7 +26,7 @@ export function ItemBar({item, isOwn, page}: {item: WardrobeItem; isOwn: boolean
     <FootBar>
       <Button title={second} style={styles.half} onPress={() => page.open(isOwn ? 'care' : 'offer', second)} />
       <VeskButton
-        title={translate(main)}
+        title={main}
         customContainerStyle={styles.half}
         fill
         customLabelStyles={{fontSize: 14}}

@@ -78,7 +78,7 @@ export function OrderActions({order, orderType, viewType, orderStatusesHistory, 
   const close = () => setOpen(undefined)
 
   const main = (title: string, onPress: () => void) => (
-    <VeskButton key={title} title={translate(title)} isLoading={isBusy} fill onPress={onPress} />
+    <VeskButton key={title} title={title} isLoading={isBusy} fill onPress={onPress} />
   )
   const tracked = viewType === 'BOUGHT' || orderType === 'resell' ? 'order' : 'swap'
   const buttons: Record<MainAction, () => ReactNode> = {
@@ -90,7 +90,7 @@ export function OrderActions({order, orderType, viewType, orderStatusesHistory, 
       order.parcel?.labels?.map(({number, tracking}) => (
         <Button
           key={number}
-          title={`${translate('Track your ')}${translate(tracked)}`}
+          name={`${translate('Track your ')}${translate(tracked)}`}
           onPress={() => void openOutside(tracking)}
         />
       )),

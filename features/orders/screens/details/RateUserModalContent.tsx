@@ -63,7 +63,7 @@ export function RateUserModalContent({username, type, itemId, handleCloseModal, 
         onChangeText={setComment}
         customErr={<FieldError text={hasTried && isMissing ? translate('Comment is required.') : undefined} />}
       />
-      <VeskButton title={translate('Rate')} isLoading={isBusy} fill onPress={() => void rate()} />
+      <VeskButton title="Rate" isLoading={isBusy} fill onPress={() => void rate()} />
     </View>
   )
 }

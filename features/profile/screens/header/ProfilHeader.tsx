@@ -116,7 +116,7 @@ export function ProfilHeader({profile, isMeView, itemsHandleClick, onOptions, on
           <Button
             kind="quiet"
             style={styles.link}
-            title={website ?? ''}
+            name={website ?? ''}
             onPress={() => void openInAppBrowser(page, {isDark})}
           />
         )}

@@ -40,7 +40,7 @@ export function ProfileShareOverlay({username, name, profileImg, handleCancel}: 
         <Text type="title" style={styles.centred}>
           {name || username}
         </Text>
-        <VeskButton title={translate('Share')} onPress={() => void share(profileLink(username))} />
+        <VeskButton title="Share" onPress={() => void share(profileLink(username))} />
         <Button title="Cancel" style={styles.cancel} onPress={handleCancel} />
       </View>
     </BottomSheet>

@@ -68,7 +68,7 @@ export function BlockUserPortal({username, profileAvatar, handleClose}: Props) {
                 </Text>
               </View>
             ))}
-            <VeskButton title={translate('Block')} fill isLoading={isBusy} onPress={() => once(block)} />
+            <VeskButton title="Block" fill isLoading={isBusy} onPress={() => once(block)} />
           </View>
         </ScrollPage>
       </SafeAreaView>

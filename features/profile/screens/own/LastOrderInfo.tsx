@@ -61,7 +61,7 @@ export function LastOrderInfo({lastOrderInfo: {number, retailer_url, items}, onA
         isNewAddedProductsView
         handleNewAddedProductBtnClick={toggle}
       />
-      <VeskButton title={translate('Add items')} isLoading={isBusy} fill onPress={() => once(addItems)} />
+      <VeskButton title="Add items" isLoading={isBusy} fill onPress={() => once(addItems)} />
       <ShareBtn newBoardVisibility={visibility} setNewBoardVisibility={setVisibility} />
     </View>
   )

@@ -52,7 +52,7 @@ export function ItemSection({title, list, onSeeAll, onShop}: Props) {
         empty={<EmptyListPlaceholder title="Oh no!" description="No results found" />}
       />
       <VeskButton
-        title={translate(isEmpty ? 'Go to Shopping' : 'See All')}
+        title={isEmpty ? 'Go to Shopping' : 'See All'}
         type="green"
         size="XLarge"
         radius={radius.pill}

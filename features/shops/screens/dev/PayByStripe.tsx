@@ -44,7 +44,7 @@ export function PayByStripe({publishableKey, getClientSecret}: Props) {
       <VeskButton
         fill
         size="large"
-        title={translate('Pay')}
+        title="Pay"
         customLabelStyles={styles.pay}
         isLoading={isPaying}
         onPress={() => void pay()}

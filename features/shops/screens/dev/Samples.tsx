@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native'
 
 import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
 import {VeskButton} from '@/ui/forms/VeskButton'
-import type {Translated} from '@/ui/i18n/translate'
 import {SearchIcon} from '@/ui/icons/SearchIcon'
 import {space} from '@/ui/theme/themed'
 
@@ -36,7 +35,7 @@ export const buttonTypes: Sample[] = ['green', 'black', 'red', 'blue', 'white', 
 export const SampleButtons = ({buttons}: {buttons: readonly Sample[]}) => (
   <View style={styles.buttons}>
     {buttons.map(({title = 'Vesk Button', ...look}, at) => (
-      <VeskButton key={at} {...look} fill title={title as Translated} onPress={() => {}} />
+      <VeskButton key={at} {...look} fill title={title} onPress={() => {}} />
     ))}
   </View>
 )

@@ -5,7 +5,6 @@ import {openCardSheet} from '@/platform/cardSheet'
 import {config} from '@/platform/config'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {Screen} from '@/ui/frame/Screen'
-import {useTranslate} from '@/ui/i18n/useTranslate'
 import {useTheme} from '@/ui/theme/useTheme'
 import {PayByStripe} from './PayByStripe'
 
@@ -16,7 +15,6 @@ const billing = {name: config.testPaymentName, address: {country: 'GB', postalCo
 
 /** For developers: both ways to pay by card, with money that doesn't exist. */
 export function Stripe() {
-  const translate = useTranslate()
   const {themeGrayBackgroundColor} = useTheme()
   const {api, send, once, isBusy} = useServer()
 
@@ -35,7 +33,7 @@ export function Stripe() {
       </View>
       <VeskButton
         size="large"
-        title={translate('Pay with ApplePay')}
+        title="Pay with ApplePay"
         customLabelStyles={styles.pay}
         isLoading={isBusy}
         onPress={() => once(openSheet)}

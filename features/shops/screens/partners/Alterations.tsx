@@ -85,7 +85,7 @@ function Tile({tile: {img, description, link}}: {tile: AlterationTile}) {
         {translate(description)}
       </Text>
       <VeskButton
-        title={translate(link.title)}
+        title={link.title}
         customStyles={button.box}
         customContainerStyle={{alignSelf: 'stretch'}}
         customContentStyle={button.content}

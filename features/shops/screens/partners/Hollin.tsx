@@ -53,7 +53,7 @@ function Workshop({blocks: [banner, words, way, film]}: {blocks: readonly Partne
           </Text>
         </View>
       )}
-      {!!link?.path && <VeskButton title={translate(title)} onPress={() => open(link.path!)} />}
+      {!!link?.path && <VeskButton title={title ?? ''} onPress={() => open(link.path!)} />}
       {!!film?.video && (
         <View style={styles.film}>
           {isPaused ? (

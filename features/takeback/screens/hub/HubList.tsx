@@ -82,7 +82,7 @@ export function HubList({types, onRetry, onType, onMap}: Props) {
           {translate('Or')}
         </Text>
         <VeskButton
-          title={translate('Find Drop Off Near Me on the Map')}
+          title="Find Drop Off Near Me on the Map"
           fill
           customLabelStyles={{fontSize: 14}}
           rightElement={() => <ChevronRightIcon size={18} color={colors.white} />}

@@ -86,7 +86,7 @@ export function Thanks({order, onLabel}: Props) {
         </View>
       )}
       {!order?.external_link && !hasLeft(order?.status) && (
-        <VeskButton title={translate(isLabel ? 'Shipping Label' : 'QR Code')} fill onPress={onLabel} />
+        <VeskButton title={isLabel ? 'Shipping Label' : 'QR Code'} fill onPress={onLabel} />
       )}
       <Button title="Active Drop Off" onPress={() => navigate('TakeBackFilterListScreen')} />
     </ScrollView>

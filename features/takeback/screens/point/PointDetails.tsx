@@ -76,7 +76,7 @@ export function PointDetails({point, form, filter}: Props) {
   }
   const service = (title: string, onPress: () => void, look?: {type?: string; disabled?: boolean}) => (
     <VeskButton
-      title={translate(title)}
+      title={title}
       fill
       customContainerStyle={styles.service}
       customLabelStyles={styles.label}

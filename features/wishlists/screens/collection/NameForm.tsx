@@ -1,4 +1,3 @@
-import {useTranslate} from '@/ui/i18n/useTranslate'
 import {useIsStillHere} from '@/ui/navigate'
 import {CreateNewBoard} from '../../CreateNewBoard'
 
@@ -11,7 +10,6 @@ type Props = {
 
 /** Renames a wishlist. */
 export function NameForm({name, onSave, onClose}: Props) {
-  const translate = useTranslate()
   const isStillHere = useIsStillHere()
   const save = async (next: string) => {
     if ((await onSave(next)) && isStillHere()) onClose()
@@ -20,7 +18,7 @@ export function NameForm({name, onSave, onClose}: Props) {
     <CreateNewBoard
       selectedBoardName={name}
       placeholder="Wishlist Name"
-      buttonText={translate('Save')}
+      buttonText="Save"
       handleCreateNewBoard={save}
     />
   )

@@ -6,7 +6,6 @@ import {useServer} from '@/api/useServer'
 import {carriersOf, type ChosenDelivery} from '@/features/offers/deliveryChoice'
 import {PreSellDeliveryMethods} from '@/features/offers/PreSellDeliveryMethods'
 import {VeskButton} from '@/ui/forms/VeskButton'
-import {useTranslate} from '@/ui/i18n/useTranslate'
 import {useIsStillHere} from '@/ui/navigate'
 import {BottomSheet} from '@/ui/overlay/BottomSheet'
 import {SheetScrollView} from '@/ui/overlay/SheetLists'
@@ -24,7 +23,6 @@ const styles = StyleSheet.create({
 })
 
 function Ways({offerId, onAccepted, onClose}: Props) {
-  const translate = useTranslate()
   const {api, send, isBusy} = useServer({outlives: true})
   const isStillHere = useIsStillHere()
   const [chosen, setChosen] = useState<readonly ChosenDelivery[]>([])
@@ -39,7 +37,7 @@ function Ways({offerId, onAccepted, onClose}: Props) {
     <SheetScrollView contentContainerStyle={styles.page}>
       <PreSellDeliveryMethods selectedDeliveryMethods={chosen} setSelectedDeliveryMethods={setChosen} />
       <VeskButton
-        title={translate('Accept')}
+        title="Accept"
         fill
         disabled={!chosen.length || isBusy}
         isLoading={isBusy}

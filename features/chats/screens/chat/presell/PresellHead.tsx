@@ -57,7 +57,7 @@ export function PresellHead({chat, onMakeOffer}: {chat: ChatThread; onMakeOffer:
       </View>
       {hasOrder ? (
         <VeskButton
-          title={translate('Go To Order')}
+          title="Go To Order"
           size="XLarge"
           fill
           customContentStyle={styles.button}
@@ -65,7 +65,7 @@ export function PresellHead({chat, onMakeOffer}: {chat: ChatThread; onMakeOffer:
         />
       ) : (
         <VeskButton
-          title={translate('Make An Offer')}
+          title="Make An Offer"
           size="XLarge"
           fill
           customContentStyle={styles.button}

@@ -124,7 +124,7 @@ function DeveloperButtons() {
       <Button kind="quiet" title="FriendsScreen" onPress={() => navigate('FriendsScreen')} />
       <Button
         kind="quiet"
-        title={`FriendsScreen ${redirectUsername}`}
+        name={`FriendsScreen ${redirectUsername}`}
         onPress={() => navigate('FriendsScreen', {redirectUsername})}
       />
       <Button

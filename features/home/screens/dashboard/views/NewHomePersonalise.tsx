@@ -4,7 +4,6 @@ import type {ContentBlock} from '@/api/records/blocks'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {useAppSize} from '@/ui/frame/useAppSize'
 import {FitWidthImage} from '@/ui/images/FitWidthImage'
-import type {Translated} from '@/ui/i18n/translate'
 import {Text} from '@/ui/Text'
 import {radius, space, themed} from '@/ui/theme/themed'
 import {useTheme} from '@/ui/theme/useTheme'
@@ -48,7 +47,7 @@ export function NewHomePersonalise({block}: {block: ContentBlock}) {
           {description}
         </Text>
         <VeskButton
-          title={btnText as Translated}
+          name={btnText ?? ''}
           customStyles={{width: width / 2}}
           onPress={() => openHome({link}, link?.params ?? {isPersonalisation: true})}
         />

@@ -4,7 +4,6 @@ import {StyleSheet, View} from 'react-native'
 import type {WishlistAccessRow} from '@/api/records/wishlists'
 import {useAppSelector} from '@/store'
 import {VeskButton} from '@/ui/forms/VeskButton'
-import type {Translated} from '@/ui/i18n/translate'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {PagedList} from '@/ui/lists/PagedList'
 import {wholeList} from '@/ui/lists/shownList'
@@ -90,7 +89,7 @@ export function WishlistAccessUsers({isOpen, onClose, access, isAuthor}: Props) 
         {chosen && (
           <View style={styles.one}>
             <VeskButton
-              title={(chosen.status === 1 ? 'Remove User' : 'Accept') as Translated}
+              name={chosen.status === 1 ? 'Remove User' : 'Accept'}
               type={chosen.status === 1 ? 'grey' : 'green'}
               customLabelStyles={chosen.status === 1 && {color: colors.ink}}
               fill
