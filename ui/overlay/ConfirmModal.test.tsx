@@ -1,11 +1,10 @@
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 
 import {withStore} from '@/testing/withStore'
-import type {Translated} from '../i18n/translate'
 import {ConfirmModal} from './ConfirmModal'
 
 const show = (props: Partial<Parameters<typeof ConfirmModal>[0]>) =>
-  render(<ConfirmModal mainText={'Delete this item?' as Translated} {...props} />, {wrapper: withStore()})
+  render(<ConfirmModal mainText="Delete this item?" {...props} />, {wrapper: withStore()})
 
 test('the action runs once, and the dialog stays until it has finished', async () => {
   const order: string[] = []

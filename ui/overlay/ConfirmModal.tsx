@@ -2,7 +2,7 @@ import {useRef, useState} from 'react'
 import {ActivityIndicator, View} from 'react-native'
 
 import {report} from '@/platform/crash'
-import type {Translated} from '../i18n/translate'
+import type {English} from '../i18n/translate'
 import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
 import {size, space, themed} from '../theme/themed'
@@ -11,8 +11,8 @@ import {Dialog} from './Dialog'
 
 type Props = {
   /** The question. */
-  mainText: Translated
-  title?: Translated
+  mainText: English
+  title?: English
   /** The dialog stays when it gives false, or fails. */
   onSubmit?: () => unknown
   /** Closes the dialog: after "Cancel", and after the action. */
@@ -57,15 +57,15 @@ export function ConfirmModal({mainText, title, onSubmit, onCancel, onAccept, ...
   }
 
   return (
-    <Dialog role="alertdialog" aria-label={title ?? mainText} order={1000000} onDismiss={dismiss}>
+    <Dialog role="alertdialog" aria-label={translate(title ?? mainText)} order={1000000} onDismiss={dismiss}>
       <View style={styles.texts}>
         {!!title && (
           <Text type="heading" style={styles.text}>
-            {title}
+            {translate(title)}
           </Text>
         )}
         <Text type="body" style={styles.text}>
-          {mainText}
+          {translate(mainText)}
         </Text>
       </View>
       <View style={styles.buttons}>

@@ -2,7 +2,6 @@ import {render, screen} from '@testing-library/react-native'
 import {Text} from 'react-native'
 
 import {withStore} from '@/testing/withStore'
-import type {Translated} from '../i18n/translate'
 import {ConfirmModal} from './ConfirmModal'
 import {OverlayHost} from './Overlay'
 import {ProviderPage} from './ProviderPage'
@@ -13,7 +12,7 @@ test("a provider's page covers the question that led to it", () => {
       <ProviderPage title="Instagram" onClose={() => {}}>
         <Text>Sign in</Text>
       </ProviderPage>
-      <ConfirmModal mainText={'Connect it?' as Translated} />
+      <ConfirmModal mainText="Connect it?" />
     </OverlayHost>,
     {wrapper: withStore()},
   )

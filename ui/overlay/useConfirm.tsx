@@ -1,6 +1,5 @@
 import {useState} from 'react'
 
-import {useTranslate} from '../i18n/useTranslate'
 import {ConfirmModal} from './ConfirmModal'
 import {useOverlay} from './Overlay'
 
@@ -16,12 +15,11 @@ type Question = {
 
 /** Asks before something happens: `confirm('Are you sure?', 'Delete', remove)`. Takes English texts. */
 export const useConfirm = () => {
-  const translate = useTranslate()
   const [question, setQuestion] = useState<Question>()
   useOverlay({
     children: question && (
       <ConfirmModal
-        mainText={translate(question.text)}
+        mainText={question.text}
         submitBtnText={question.verb}
         cancelBtnText={question.keep}
         onSubmit={question.action}

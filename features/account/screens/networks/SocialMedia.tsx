@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native'
 
 import {useRecord} from '@/api/useRecord'
 import {api} from '@/api/worker'
-import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Loaded} from '@/ui/lists/Loaded'
 import {ConfirmModal} from '@/ui/overlay/ConfirmModal'
 import {NetworkRow} from './NetworkRow'
@@ -14,16 +13,15 @@ const styles = StyleSheet.create({rows: {overflow: 'hidden'}})
 
 /** The accounts of other networks that are connected to the own one. */
 export function SocialMedia() {
-  const translate = useTranslate()
   const socials = useRecord(api.activeSocials)
   const [asked, setAsked] = useState<{network: Network; isLinked: boolean}>()
   const {connect, disconnect, page} = useConnectNetwork(() => void socials.reload())
 
   const question = asked?.isLinked
-    ? {mainText: translate('Are you sure?')}
+    ? {mainText: 'Are you sure?'}
     : {
-        title: translate(`"VESK" wants to access to your "${asked?.network}.com" account.`),
-        mainText: translate('This will allow VESK view and read information from your public profile'),
+        title: `"VESK" wants to access to your "${asked?.network}.com" account.`,
+        mainText: 'This will allow VESK view and read information from your public profile',
       }
   return (
     <>
