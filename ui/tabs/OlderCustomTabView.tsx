@@ -6,13 +6,12 @@ import {colors} from '../theme/colors'
 import {size} from '../theme/themed'
 import {useTheme} from '../theme/useTheme'
 import {Badge, useBadgesShown} from './Badge'
-import type {TabViewProps} from './CustomTabView'
-import {Pages} from './Pages'
-import {TabBar, type TabRoute} from './TabBar'
+import type {TabRoute} from './TabBar'
 import {TabLabel} from './TabLabel'
+import {TabView, type TabViewProps} from './TabView'
 import {olderTabBarMargin} from './tabBarGeometry'
 
-type Props<Route extends TabRoute> = Omit<TabViewProps<Route>, 'tabActiveColor' | 'tabStyleAutoWidth' | 'lazy'> & {
+type Props<Route extends TabRoute> = TabViewProps<Route> & {
   labelActiveColor?: ColorValue
   labelInactiveColor?: ColorValue
   tabBarContainerCustomStyles?: StyleProp<ViewStyle>
@@ -23,15 +22,11 @@ type Props<Route extends TabRoute> = Omit<TabViewProps<Route>, 'tabActiveColor' 
 
 /** The tab view of the option menus: its titles are translated here, and a page is built when first shown. */
 export function OlderCustomTabView<Route extends TabRoute>(props: Props<Route>) {
-  const {routes, index, setIndex, tabChange, renderScene, renderLabel, theme, labelActiveColor} = props
+  const {routes, theme, labelActiveColor} = props
   const translate = useTranslate()
-  const {themeMainFontColor, themeGrayBackgroundColor} = useTheme()
+  const {themeMainFontColor} = useTheme()
   const hasBadges = useBadgesShown()
 
-  const open = (next: number) => {
-    setIndex(next)
-    tabChange?.(next)
-  }
   const renderDefaultLabel = ({title, unread}: TabRoute, isActive: boolean) => {
     // The grey bar is as light in every theme.
     const usual = theme === 'grey' ? (isActive ? colors.white : '#000') : themeMainFontColor
@@ -45,42 +40,19 @@ export function OlderCustomTabView<Route extends TabRoute>(props: Props<Route>) 
       />
     )
   }
-
   return (
-    <View style={[{flexGrow: 1, flexShrink: 1, maxWidth: '100%'}, props.tabViewStyle]}>
-      {!props.hideTabs && (
+    <TabView
+      {...props}
+      renderLabel={props.renderLabel ?? renderDefaultLabel}
+      bar={{height: size.smallTabBar, pillStyle: props.indicatorCustomStyles}}
+      margin={olderTabBarMargin(routes.length, props.contentFullWidth)}
+      frame={bar => (
         <DismissKeyboard>
-          <View style={props.tabBarContainerCustomStyles}>
-            <TabBar
-              routes={routes}
-              index={index}
-              onPress={open}
-              renderLabel={(route, isActive) => (renderLabel ?? renderDefaultLabel)(route as Route, isActive)}
-              height={size.smallTabBar}
-              pillColor={colors.accent}
-              pillStyle={props.indicatorCustomStyles}
-              style={[
-                {
-                  backgroundColor: themeGrayBackgroundColor,
-                  marginHorizontal: olderTabBarMargin(routes.length, props.contentFullWidth),
-                },
-                props.tabBarCustomStyles,
-                theme === 'grey' && {backgroundColor: '#dedede'},
-                !!props.tabInactiveColor && {backgroundColor: props.tabInactiveColor},
-              ]}
-            />
-          </View>
+          <View style={props.tabBarContainerCustomStyles}>{bar}</View>
         </DismissKeyboard>
       )}
-      <Pages
-        count={routes.length}
-        index={index}
-        onSwipe={open}
-        renderPage={at => renderScene?.(routes[at]!)}
-        swipeEnabled={props.swipeEnabled}
-        animated={!props.animationDisabled}
-        lazy
-      />
-    </View>
+      lazy
+      animated={!props.animationDisabled}
+    />
   )
 }

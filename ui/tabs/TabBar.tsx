@@ -1,18 +1,32 @@
 import {useState, type ReactNode} from 'react'
-import {Pressable, StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle} from 'react-native'
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type ColorValue,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
 import Animated from 'react-native-reanimated'
 
-import {space} from '../theme/themed'
+import {useTranslate} from '../i18n/useTranslate'
+import {Text} from '../Text'
+import {colors} from '../theme/colors'
+import {size, space} from '../theme/themed'
+import {useTheme} from '../theme/useTheme'
 
 export type TabRoute = {key: string; title: string; unread?: number}
 
-type Props = {
+export type TabBarProps = {
   routes: readonly TabRoute[]
   index: number
   onPress: (index: number) => void
-  renderLabel: (route: TabRoute, isActive: boolean) => ReactNode
-  height: number
-  pillColor: ColorValue
+  /** Replaces the translated title. */
+  renderLabel?: (route: TabRoute, isActive: boolean) => ReactNode
+  labelStyle?: StyleProp<TextStyle>
+  height?: number
+  pillColor?: ColorValue
   pillStyle?: StyleProp<ViewStyle>
   /** Each tab is as wide as its label, not an equal share. */
   autoWidth?: boolean
@@ -43,11 +57,20 @@ const styles = StyleSheet.create({
 type Place = {left: number; width: number}
 
 /** A rounded row of tabs, with a pill that slides behind the active one. */
-export function TabBar({routes, index, onPress, renderLabel, height, pillColor, pillStyle, autoWidth, style}: Props) {
+export function TabBar({routes, index, onPress, labelStyle, pillStyle, autoWidth, style, ...props}: TabBarProps) {
+  const {height = size.tabBar, pillColor = colors.accent} = props
+  const {themeGrayBackgroundColor: backgroundColor} = useTheme()
+  const translate = useTranslate()
   const [places, setPlaces] = useState<Record<number, Place>>({})
   const pill = places[index]
+  const renderTitle = ({title}: TabRoute, isActive: boolean) => (
+    <Text type="chip" tone={isActive ? 'white' : 'main'} style={labelStyle} numberOfLines={1}>
+      {translate(title)}
+    </Text>
+  )
+  const renderLabel = props.renderLabel ?? renderTitle
   return (
-    <View style={[styles.bar, {height}, style]} role="tablist">
+    <View style={[styles.bar, {height, backgroundColor}, style]} role="tablist">
       {pill && <Animated.View style={[styles.pill, {height, backgroundColor: pillColor}, pill, pillStyle]} />}
       {routes.map((route, at) => (
         <Pressable
