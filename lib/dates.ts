@@ -9,6 +9,14 @@ export const timeAgo = (date?: string) => {
   return Number.isNaN(time.getTime()) ? '' : formatDistanceToNowStrict(time, {addSuffix: true})
 }
 
+/** The same in whole days, and from a week on in weeks. Their words have no singular. */
+export const formatTimeAgo = (date: string | undefined, translate: (text: string) => string) => {
+  const days = (Date.now() - parseISO(date ?? '').getTime()) / 86_400_000
+  if (Number.isNaN(days)) return ''
+  if (days < 1) return translate('today')
+  return days < 7 ? `${Math.floor(days)} ${translate('days ago')}` : `${Math.floor(days / 7)} ${translate('w. ago')}`
+}
+
 /** When something was, on this device's clock: "2025/10/04 14:30"; nothing for a date that can't be read. */
 export const dateTime = (date?: string) => {
   const time = parseISO(date ?? '')

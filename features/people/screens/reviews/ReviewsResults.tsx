@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 
 import type {Review} from '@/api/records/orders'
+import {formatTimeAgo} from '@/lib/dates'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {reviewDrawing} from '@/ui/icons/drawings'
 import {Avatar} from '@/ui/images/Avatar'
@@ -11,7 +12,6 @@ import type {ShownList} from '@/ui/lists/shownList'
 import {Text} from '@/ui/Text'
 import {space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
-import {reviewAge} from './reviewAge'
 
 type Props = {list: ShownList<Review>; handleUserProfileRedirect: (username: string) => void}
 
@@ -32,10 +32,6 @@ const useStyles = themed(theme => ({
 export function ReviewsResults({list, handleUserProfileRedirect}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
-  const ageOf = ({created_at}: Review) => {
-    const age = reviewAge(created_at)
-    return age && [age.count, translate(age.words)].filter(part => part !== undefined).join(' ')
-  }
   return (
     <PagedList
       list={list}
@@ -55,7 +51,7 @@ export function ReviewsResults({list, handleUserProfileRedirect}: Props) {
             </Text>
           </View>
           <Text type="note" tone="secondary">
-            {ageOf(item)}
+            {formatTimeAgo(item.created_at, translate)}
           </Text>
         </View>
       )}
