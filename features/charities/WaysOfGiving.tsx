@@ -6,6 +6,7 @@ import type {Id} from '@/api/route'
 import {useLayer} from '@/ui/overlay/useLayer'
 import {space} from '@/ui/theme/themed'
 import {DonationTypes} from './DonationTypes'
+import {kinds} from './kinds'
 import {MicroDonationPanel} from './micro/MicroDonationPanel'
 import type {TileHost} from './openTile'
 
@@ -37,7 +38,7 @@ export function WaysOfGiving({companyName, logo, initShowMicroDonation = false, 
         id={host.recipientId}
         companyName={companyName}
         logo={logo}
-        type={host.kind === 'school' ? 'schools' : 'charities'}
+        type={kinds[host.kind].gift}
         handleGoBack={() => setIsMicroDonation(false)}
       />
     </View>

@@ -1,4 +1,5 @@
 import {api} from '@/api/worker'
+import {getCharityDonationTypes, getSchoolOptionTypes} from '@/store/veskState'
 
 export type Kind = 'charity' | 'school'
 
@@ -8,6 +9,11 @@ export const kinds = {
     /** As analytics call it. */
     place: 'Charity',
     tileTap: 'donate_donation_type',
+    tiles: 'charityDonationTypes',
+    tilesError: 'charityDonationTypesError',
+    loadTiles: getCharityDonationTypes,
+    /** They are asked for only once. */
+    keepsTiles: true,
     tabTap: 'donate_tab',
     list: api.getCharityList,
     search: 'Search for charity',
@@ -18,12 +24,21 @@ export const kinds = {
       title: 'Virtual Charity Shop',
       about: 'Shop clothes donated to charities by VESK users. 100% of the proceeds go to charity.',
     },
+    gift: 'charities',
     activity: api.getDonateActivity,
+    activityScreen: 'DonateActivityScreen',
     activityItems: api.getDonateActivityItems,
+    activityItemsScreen: 'DonateActivityItemsScreen',
+    /** What one gave stands on the panel's colour, and what one still gives is green there. */
+    isOnPanel: false,
   },
   school: {
     place: 'School',
     tileTap: 'schools_donation_type',
+    tiles: 'schoolOptionTypes',
+    tilesError: 'schoolOptionTypesError',
+    loadTiles: getSchoolOptionTypes,
+    keepsTiles: false,
     tabTap: 'schools_tab',
     list: api.getSchoolList,
     search: 'Search for school',
@@ -34,7 +49,11 @@ export const kinds = {
       about:
         'Shop clothes donated to schools by VESK users. 100% of the proceeds go to school or the supported charity.',
     },
+    gift: 'schools',
     activity: api.getSchoolsActivity,
+    activityScreen: 'SchoolActivityScreen',
     activityItems: api.getSchoolsActivityItems,
+    activityItemsScreen: 'SchoolActivityItemsScreen',
+    isOnPanel: true,
   },
-}
+} as const

@@ -26,9 +26,10 @@ const sold: DonationActivityType[] = ['RESELL_FOR_CHARITY', 'RESELL_FOR_SCHOOL',
 
 /** What one gives, or gave, in one way. */
 export function ActivityItems({kind, params: {entitlement, active, title}}: Props) {
+  const {activityItems, activityScreen, isOnPanel} = kinds[kind]
   const {themeGrayBackgroundColor} = useTheme()
   const popTo = usePopTo()
-  const gifts = useRefreshOnReturn(usePagedList(page => kinds[kind].activityItems(entitlement, active, page, 15)))
+  const gifts = useRefreshOnReturn(usePagedList(page => activityItems(entitlement, active, page, 15)))
   const count = gifts.answer?.info.total_items
   const rowOf = (item: DonationActivityItem) => {
     if (entitlement === 'MICRO_DONATION') return <MoneyGift item={item} />
@@ -38,13 +39,8 @@ export function ActivityItems({kind, params: {entitlement, active, title}}: Prop
   return (
     <Screen
       menu
-      color={kind === 'school' ? themeGrayBackgroundColor : undefined}
-      onBack={() =>
-        popTo(kind === 'charity' ? 'DonateActivityScreen' : 'SchoolActivityScreen', {
-          showActiveTab: active,
-          showPastTab: !active,
-        })
-      }
+      color={isOnPanel ? themeGrayBackgroundColor : undefined}
+      onBack={() => popTo(activityScreen, {showActiveTab: active, showPastTab: !active})}
     >
       <PagedList
         // What is typed where there are none outlasts another look for some.

@@ -47,7 +47,7 @@ function Selection({kind, way, ...recipient}: Props) {
         selectedActionNameDonateFreeShipping={way?.freeShipping}
         triggerSubmitSelectedActionNameDonate={isSubmitted}
         setSelectedProductIdsParentState={setSelected}
-        additionalHeader={() => <NewListingHeader isSwap={kind === 'school' && way?.entitlement === 'SWAP'} />}
+        additionalHeader={() => <NewListingHeader isSwap={way?.entitlement === 'SWAP'} />}
       />
       {action === 'donate_external' && (
         <View style={styles.buttons}>
