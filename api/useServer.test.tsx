@@ -172,6 +172,22 @@ test('field errors go when the next try begins, and with the form', async () => 
   expect(shown()).toEqual([])
 })
 
+// Each is sent by another view, while a form shows what was refused.
+test.each<[string, Reply, 'GET' | 'POST', object]>([
+  ['a read in the background that fails', answer(500, {}), 'GET', {silent: true}],
+  ['a read that fails aloud', answer(500, {}), 'GET', {}],
+  ['a silent write', answer(200, {}), 'POST', {silent: true}],
+  ['a silent write that is refused', answer(422, {errors: {name: ['Taken.']}}), 'POST', {silent: true}],
+  ['a silent form that is refused', answer(422, {errors: {name: ['Taken.']}}), 'POST', {silent: true, form: {}}],
+])('%s leaves field errors alone', async (_, reply, method, options) => {
+  const {result, store, unmount} = open(reply)
+  const errors = {email: ['This address is taken.']}
+  act(() => void store.dispatch(setFormErrors(errors)))
+  await act(() => result.current.send(method, api.wardrobeConfig, options))
+  unmount()
+  expect(store.getState().formErrors.data).toEqual(errors)
+})
+
 test.each([
   ['a form that is gone gets no answer', {}, 200, {ok: false}, []],
   ['a change that concerns others goes on', {outlives: true}, 200, {ok: true, data: {}}, []],

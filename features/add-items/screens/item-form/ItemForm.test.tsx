@@ -113,6 +113,21 @@ test('a price that is refused was never asked for', async () => {
   expect(opened()).toEqual(['Home', 'ProductDetails', 'EditProduct'])
 })
 
+test('a change that is refused marks its field', async () => {
+  const {message} = await open(coat)
+  const refusal = {message: 'Please check the name.', errors: {name: ['This name is too long.']}}
+  jest
+    .mocked(fetch)
+    .mockImplementation(async (_, request) =>
+      request?.method === 'PUT'
+        ? new Response(JSON.stringify(refusal), {status: 422})
+        : new Response(JSON.stringify(coat)),
+    )
+  await press('Save')
+  expect(screen.getByText('This name is too long.')).toBeTruthy()
+  expect(message()).toBe("Couldn't update product")
+})
+
 test.each([
   ['is refused leaves the sale as it was', false, []],
   ['is accepted ends the sale', true, ['POST resell']],

@@ -131,7 +131,8 @@ export const useItemSave = (onCreated: (id: Id) => void) => {
     // It may have been sold, or got another price, since the form was opened.
     const before = await send('GET', api.singleProduct(id), {silent: true})
     const body = before.ok && updateBody(record, before.data)
-    const answer = body && (await send('PUT', api.singleProduct(id), {body, silent: true}))
+    // It isn't silent, so that the form marks what was refused; the alert below replaces the server's words.
+    const answer = body && (await send('PUT', api.singleProduct(id), {body}))
     if (!answer || !answer.ok) return void dispatch(openAlertMobile('error', "Couldn't update product"))
     const item = answer.data
     dispatch(updateWardrobeOnMe(item.id, {...item, new: false}))
