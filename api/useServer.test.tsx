@@ -44,6 +44,7 @@ const offline = () => Promise.reject(new TypeError('Network request failed'))
 test.each<[string, Reply, Parameters<ReturnType<typeof useServer>['send']>[2], boolean, string[]]>([
   ['a success', answer(200, {status: 'success'}), {}, true, []],
   ['a success with words for it', answer(200, {status: 'success'}), {success: 'Saved'}, true, ['Saved']],
+  ['a saved change', answer(200, {}), {success: true}, true, ['Changes have been saved successfully']],
   ['an empty success', answer(200, ''), {}, true, []],
   ['a refusal', answer(422, {message: 'Too long'}), {success: 'Saved'}, false, ['Too long']],
   ['a refusal with the status of a success', answer(200, {status: 'error', message: 'No'}), {}, false, ['No']],

@@ -73,8 +73,7 @@ export function CarrierSelect({kind, status, items = [], item, orderId, onItemRe
 
   const remove = async (id: Id) => {
     if (!removal) return
-    const success = 'Changes have been saved successfully'
-    const answer = await send('POST', removal, {body: {items: [id]}, blocks: true, success})
+    const answer = await send('POST', removal, {body: {items: [id]}, blocks: true, success: true})
     if (answer.ok) onItemRemoved?.(id)
   }
   const entries = items.map(product => ({

@@ -21,8 +21,6 @@ export type OrderMaker = {
   onDone: (id: Id, paymentUrl?: string) => void
 }
 
-const success = 'Changes have been saved successfully'
-
 /** Makes or changes an order and pays for it. What was made and not paid is only paid by the next try. */
 export const useOrderSubmit = ({kind, carrierID, orderID, hasItems, create, onDone}: OrderMaker) => {
   const {send} = useServer()
@@ -34,7 +32,7 @@ export const useOrderSubmit = ({kind, carrierID, orderID, hasItems, create, onDo
     if (!update && orderID) return {id: orderID, isDue: true}
     const known = update && (orderID ?? earlier?.id)
     const answer = known
-      ? await send('PUT', update(known), {body: {carrier_id: carrierID, ...fields}, blocks: true, success})
+      ? await send('PUT', update(known), {body: {carrier_id: carrierID, ...fields}, blocks: true, success: true})
       : await create(fields)
     if (!answer.ok) return undefined
     openLabels(answer.data.labels ?? [])

@@ -20,8 +20,7 @@ export const useAvatarChange = (onChange?: () => void) => {
 
   const upload = async (avatar?: Picture) => {
     if (!avatar) return
-    const success = 'Changes have been saved successfully'
-    const answer = await send('POST', api.uploadAvatar, {form: {avatar}, success, blocks: true})
+    const answer = await send('POST', api.uploadAvatar, {form: {avatar}, success: true, blocks: true})
     if (!answer.ok) return
     dispatch(setAvatar(answer.data.avatar))
     dispatch(getProfiles(appPlatform, appVersion))

@@ -15,7 +15,7 @@ export function SendToSheet({shareId, shareType, isOpened, onClose}: SendToSheet
   const {api, send} = useServer({outlives: true})
   const share = async (to: string, message: string) => {
     const body = {type: shareType, to, message: message || null}
-    const {ok} = await send('POST', api.share(shareId), {body, success: 'Changes have been saved successfully'})
+    const {ok} = await send('POST', api.share(shareId), {body, success: true})
     return ok
   }
   return (

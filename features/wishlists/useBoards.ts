@@ -19,7 +19,7 @@ const boardBody = (name: string, visibility: Visibility, items: readonly Id[] = 
 })
 
 const quietly = {version: '3.0', blocks: true}
-const told: typeof quietly & {success?: string} = {...quietly, success: 'Changes have been saved successfully'}
+const told: typeof quietly & {success?: true} = {...quietly, success: true}
 
 /** Makes and changes boards. Each change tells the user how it went, and gives true when it was saved. */
 export const useBoards = () => {

@@ -56,7 +56,7 @@ export function CompleteProfile() {
 
   const save = async () => {
     const body = {username, firstname, date_of_birth: born}
-    const answer = await send('PUT', api.profiles, {body, success: 'Changes have been saved successfully'})
+    const answer = await send('PUT', api.profiles, {body, success: true})
     if (!answer.ok) return
     changeUser(store, {username, firstname})
     store.dispatch(getGuideScreen(store.getState().recommendations.sessionID))

@@ -65,7 +65,7 @@ export function PostBlock({shareId, shareType, onPublished}: Props) {
   const publish = async () => {
     if (!caption) return dispatch(openAlertMobile('error', translate('Caption required')))
     const body = {title: caption, images: [], visibility, targets: [{type: shareType, id: shareId}]}
-    const answer = await send('POST', api.addSocialPost, {body, success: 'Changes have been saved successfully'})
+    const answer = await send('POST', api.addSocialPost, {body, success: true})
     if (!answer.ok) return undefined
     setCaption('')
     dispatch(clearWallPosts())

@@ -36,8 +36,7 @@ export const useCardSheets = () => {
   const sendToMember = (id: Id, kind: string) => setSent({id, kind, isOpen: true})
 
   const dislike = async (type: string | undefined, id: Id | undefined) => {
-    const success = 'Changes have been saved successfully'
-    const {ok} = await send('POST', api.preferencesUnlike, {body: {type, id}, success})
+    const {ok} = await send('POST', api.preferencesUnlike, {body: {type, id}, success: true})
     if (ok) close('options')
   }
   const sheets = (

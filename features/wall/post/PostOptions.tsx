@@ -30,8 +30,7 @@ export function PostOptions({wallId, postId, isMyPost, visibility, onClose, ...o
     if (isStillHere()) onClose()
   }
   const remove = async () => {
-    const success = 'Changes have been saved successfully'
-    const {ok} = await send('DELETE', api.deleteWallPost(wallId), {success})
+    const {ok} = await send('DELETE', api.deleteWallPost(wallId), {success: true})
     if (ok) {
       close()
       on.onRemoved()

@@ -28,7 +28,7 @@ export const useItemChanges = () => {
     endStatus: async (
       {id, statuses}: Pick<WardrobeItem, 'id' | 'statuses'>,
       status: string,
-      told?: {success: string; blocks: true},
+      told?: {success: true; blocks: true},
     ) => {
       const {ok} = await send('POST', api.wardrobeProductAction(status), {body: {status: 0, ids: [id]}, ...told})
       if (ok) dispatch(updateWardrobeOnMe(id, {statuses: {...statuses, [status]: 0}}))

@@ -11,6 +11,6 @@ export const useOrderItems = () => {
   return ({id, orderType, items}: Order, added: readonly Id[]) => {
     const url = orderType === 'donate' ? api.addDonateOrderItems(id) : api.addRecycleOrderItems(id)
     const body = {items: selectedFirst(added, items)}
-    return send('POST', url, {body, blocks: true, success: 'Changes have been saved successfully'})
+    return send('POST', url, {body, blocks: true, success: true})
   }
 }

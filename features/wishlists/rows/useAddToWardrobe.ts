@@ -16,8 +16,7 @@ export const useAddToWardrobe = () => {
     const {id, name, image, price, price_currency: currency, url, category, brand, size, color} = product
     const products = [{price, state_id: '1', final_price: price, currency, name, images: [image], url}]
     const body = {order: {number: 'custom', buy_at: new Date().toISOString(), products}}
-    const success = 'Changes have been saved successfully'
-    const {ok} = await send('POST', api.addProductsToWardrobe, {body, success, blocks: true})
+    const {ok} = await send('POST', api.addProductsToWardrobe, {body, success: true, blocks: true})
     if (!ok) return
     log('add_wardrobe', {
       place: 'Wishlists',

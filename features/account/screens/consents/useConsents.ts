@@ -21,8 +21,7 @@ export const useConsents = () => {
 
   const change = async (name: keyof Consents, value: boolean) => {
     const body = {...held.current!, [name]: value}
-    const success = 'Changes have been saved successfully'
-    const answer = await send('POST', api.notificationsSettings, {body, success, repeats: true})
+    const answer = await send('POST', api.notificationsSettings, {body, success: true, repeats: true})
     if (answer.ok) held.current = body
   }
   const toggle = (name: keyof Consents) => {

@@ -20,7 +20,7 @@ export function EditPhoneInfo() {
 
   const save = async () => {
     const body = {phone: sentNumber(number)}
-    const answer = await send('POST', api.updatePhone, {body, success: 'Changes have been saved successfully'})
+    const answer = await send('POST', api.updatePhone, {body, success: true})
     if (answer.ok) dispatch(setPhone(number))
   }
   return (

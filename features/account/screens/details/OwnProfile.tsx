@@ -15,8 +15,6 @@ import {Section} from '../../parts/Section'
 
 const styles = StyleSheet.create({box: {gap: space.m}, button: {marginTop: space.m}})
 
-const success = 'Changes have been saved successfully'
-
 /** What only a profile beside the account's default one can do: take its place, or go. */
 export function OwnProfile({id}: {id: Id}) {
   const translate = useTranslate()
@@ -33,7 +31,7 @@ export function OwnProfile({id}: {id: Id}) {
       value: 'Set as Default',
       tap_element_id: 'profile_and_details_set_default_profile',
     })
-    const answer = await send('POST', api.defaultProfile(id), {success})
+    const answer = await send('POST', api.defaultProfile(id), {success: true})
     if (answer.ok) dispatch(getProfiles())
   }
   const remove = async () => {
@@ -42,7 +40,7 @@ export function OwnProfile({id}: {id: Id}) {
       value: 'Delete Profile',
       tap_element_id: 'profile_overview_delete_profile',
     })
-    const answer = await send('DELETE', api.deleteProfile(id), {success, blocks: true})
+    const answer = await send('DELETE', api.deleteProfile(id), {success: true, blocks: true})
     if (answer.ok) enter(answer.data)
     return answer.ok
   }

@@ -10,8 +10,6 @@ import {changeUser} from '../../adoptSignIn'
 import type {Details} from '../../useDetails'
 import {linkOf, sentDetails} from './sentDetails'
 
-const success = 'Changes have been saved successfully'
-
 /** Saves the details, all at once or one by one, and lets the form and the rest of the app know. */
 export const useSaveDetails = (details: Details, settle: (saved: Details) => void, onPageSaved?: () => void) => {
   const store = useAppStore()
@@ -39,21 +37,21 @@ export const useSaveDetails = (details: Details, settle: (saved: Details) => voi
     }
   }
   const saveUsername = async () => {
-    const answer = await send('PUT', api.changeUsername, {body: {username}, success})
+    const answer = await send('PUT', api.changeUsername, {body: {username}, success: true})
     if (!answer.ok) return
     settle({username})
     changeUser(store, {username})
     reloadProfile()
   }
   const saveWebsite = async () => {
-    const answer = await send('POST', api.userWebsite, {body: {website: linkOf(website ?? '')}, success})
+    const answer = await send('POST', api.userWebsite, {body: {website: linkOf(website ?? '')}, success: true})
     if (!answer.ok) return
     settle({website})
     reloadProfile()
   }
   const saveDateOfBirth = async () => {
     const body = {date_of_birth: date_of_birth?.slice(0, 10)}
-    const answer = await send('POST', api.userDateOfBirth, {body, success})
+    const answer = await send('POST', api.userDateOfBirth, {body, success: true})
     if (!answer.ok) return
     settle({date_of_birth})
     reloadProfile()

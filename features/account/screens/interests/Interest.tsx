@@ -51,8 +51,7 @@ export function Interest({isSelectedBrands}: InterestProps) {
       categories: idsOf(preferences.categories),
       types: preferences.types?.map(({value}) => value) ?? [],
     }
-    const success = isSelectedBrands ? undefined : 'Changes have been saved successfully'
-    const answer = await send('POST', api.preferences, {body, success, blocks: true})
+    const answer = await send('POST', api.preferences, {body, success: !isSelectedBrands, blocks: true})
     if (!answer.ok) return
     if (isSelectedBrands) return navigate('MainScreen', {reload: true})
     setChosen(undefined)

@@ -35,7 +35,7 @@ export function PasswordForm({isPage}: {isPage?: boolean}) {
     setShowsErrors(!isReady)
     if (!isReady) return
     const body = {...(hasPassword && {previous_password}), password, password_confirmation}
-    const answer = await send('POST', api.changePassword, {body, success: 'Changes have been saved successfully'})
+    const answer = await send('POST', api.changePassword, {body, success: true})
     if (!answer.ok) return
     dispatch(setPasswordAuthorized())
     setTexts(now => (now === texts ? empty : now))

@@ -28,7 +28,7 @@ export function ResetPassword() {
   )
   const reset = async () => {
     const body = {password, password_confirmation}
-    const answer = await send('POST', api.changePassword, {body, success: 'Changes have been saved successfully'})
+    const answer = await send('POST', api.changePassword, {body, success: true})
     // The next change needs this one as the old password.
     if (answer.ok) dispatch(setPasswordAuthorized())
   }

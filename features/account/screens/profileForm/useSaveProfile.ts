@@ -43,7 +43,7 @@ export const useSaveProfile = ({id, params, onSaved}: Options) => {
     if (!saved.ok) return
     const liked = await send('POST', api.profilePreferences(saved.data.user.id), {
       body: preferencesBody(values),
-      success: params?.isFullScreen ? undefined : 'Changes have been saved successfully',
+      success: !params?.isFullScreen,
     })
     if (!liked.ok) return
     onSaved()

@@ -96,10 +96,9 @@ export function MediaPage({route, navigation}: ScreenProps<'MediaPageScreen'>) {
   const add = async () => {
     setIsAdding(true)
     const form = clipOrder({uri: url}, frame && mediaUrl(frame))
-    const answer = await send('POST', api.addProductsToWardrobe, {form, silent: true})
+    const answer = await send('POST', api.addProductsToWardrobe, {form, success: true, silent: true})
     setIsAdding(false)
     if (!answer.ok) return
-    dispatch(openAlertMobile('success', 'Changes have been saved successfully'))
     wardrobeChanged()
     // Whoever has gone on meanwhile stays there.
     if (navigation.isFocused()) popTo('ProfileScreen', {tab: 'WARDROBE', timestamp: Date.now()})

@@ -17,7 +17,7 @@ export function MyTiktok({route}: ScreenProps<'MyTiktokScreen'>) {
       onImport={async ids => {
         const answer = await send('POST', api.addTiktokMedia, {
           body: {tiktok_vidoes: ids},
-          success: 'Changes have been saved successfully',
+          success: true,
           blocks: true,
         })
         if (answer.ok) wardrobeChanged()

@@ -29,7 +29,7 @@ export function NewMyInstagram({route}: ScreenProps<'NewMyInstagramScreen'>) {
         onImport={async ids => {
           const answer = await send('POST', api.addInstagramMedia, {
             body: {instagram_items: ids, visibility: 'EVERYBODY'},
-            success: 'Changes have been saved successfully',
+            success: true,
           })
           if (answer.ok) wardrobeChanged()
           return answer.ok

@@ -4,7 +4,7 @@ import {useServer} from '@/api/useServer'
 export const useDisconnect = (kind: string, reload: () => unknown) => {
   const {api, send} = useServer()
   return async () => {
-    const {ok} = await send('DELETE', api.singleSocial(kind), {success: 'Changes have been saved successfully'})
+    const {ok} = await send('DELETE', api.singleSocial(kind), {success: true})
     if (ok) await reload()
     return ok
   }

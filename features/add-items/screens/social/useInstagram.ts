@@ -56,7 +56,7 @@ export const useInstagram = (signIn: () => void) => {
     instagramOnLoginSuccess: async (code: string) => {
       const answer = await send('POST', api.socialitesCallbackMobile('instagram'), {
         body: {code, device: 'mobile_app'},
-        success: 'Changes have been saved successfully',
+        success: true,
       })
       if (answer.ok) await socials.reload()
       return answer.ok

@@ -6,7 +6,7 @@ import {api} from '@/api/worker'
 import {copyText} from '@/platform/clipboard'
 import {openInAppBrowser} from '@/platform/openInAppBrowser'
 import {useAppDispatch} from '@/store'
-import {openAlertMobile} from '@/store/modalAlertMobile'
+import {changesSaved, openAlertMobile} from '@/store/modalAlertMobile'
 import {Button} from '@/ui/forms/Button'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {Screen} from '@/ui/frame/Screen'
@@ -48,7 +48,7 @@ export function CouponDetails({route}: ScreenProps<'CouponDetailsScreen'>) {
   }
   const copy = async (code: string) => {
     await copyText(code)
-    dispatch(openAlertMobile('success', 'Changes have been saved successfully'))
+    dispatch(openAlertMobile('success', changesSaved))
   }
   return (
     <Screen menu>

@@ -34,7 +34,7 @@ export function UnlockedCoupons() {
   const toggle = async (id: Id) => {
     const answer = await send('POST', api.toogleCouponIssuedStatus(id), {
       body: {},
-      success: 'Changes have been saved successfully',
+      success: true,
     })
     // At once, or a next press would undo it.
     if (answer.ok) list.setItems(codes => codes.map(one => (one.id === id ? {...one, used: !one.used} : one)))

@@ -80,7 +80,7 @@ export const useAddressForm = (id?: Id) => {
     const {name, phone, first_name, last_name, postcode, country, street, house_no, flat_no} = values
     const person = {name, phone, first_name, last_name}
     const body = {...person, postcode, country, city_id: place.id, street, house_no, flat_no}
-    const options = {version: '3.0', body, success: 'Changes have been saved successfully'}
+    const options = {version: '3.0', body, success: true}
     const answer =
       id === undefined
         ? await send('POST', api.shippingDetails, options)

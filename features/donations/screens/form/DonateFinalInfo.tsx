@@ -13,7 +13,7 @@ export function DonateFinalInfo({route}: ScreenProps<'DonateFinalInfoScreen'>) {
 
   const create = (fields: FormFields) => {
     const chosen = {charity_id: charityID, carrier_id: form.carrierID}
-    const told = {blocks: true, success: 'Changes have been saved successfully'}
+    const told = {blocks: true, success: true}
     return ids.length
       ? send('POST', api.wardrobeProductAction('donate'), {
           form: {status: '1', ...chosen, ...fields, 'ids[]': ids},

@@ -13,8 +13,6 @@ export type OpenSheet = 'care' | 'comments' | 'offer' | 'options' | 'report' | '
 /** Everybody may share a link and look at what else there is to do. */
 const forGuests: OpenSheet[] = ['options', 'share']
 
-const saved = 'Changes have been saved successfully'
-
 /** Names the item in the analytics, as shops do. */
 export const itemFields = (item: WardrobeItem): AnalyticsParams => {
   const size = item.features?.size?.value
@@ -51,7 +49,7 @@ export const useItemPage = (item: WardrobeItem, first?: OpenSheet) => {
   const close = (which: OpenSheet) => setSheet(now => (now === which ? undefined : now))
   const dislike = async (body: {type: 'ITEM' | 'BRAND'; id?: string | number}) => {
     if (!checkAuthHandler()) return
-    const answer = await send('POST', api.preferencesUnlike, {body, success: saved})
+    const answer = await send('POST', api.preferencesUnlike, {body, success: true})
     if (answer.ok) close('options')
   }
   return {

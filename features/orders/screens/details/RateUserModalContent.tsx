@@ -41,7 +41,7 @@ export function RateUserModalContent({username, type, itemId, handleCloseModal, 
     setHasTried(true)
     if (isMissing) return
     const body = {value, comment, rateable_type: type, rateable_id: itemId}
-    const answer = await send('POST', api.ratingUser, {body, success: 'Changes have been saved successfully'})
+    const answer = await send('POST', api.ratingUser, {body, success: true})
     if (!answer.ok) return
     if (isStillHere()) handleCloseModal()
     onSuccess?.(value, comment)

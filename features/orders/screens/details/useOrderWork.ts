@@ -9,8 +9,6 @@ import {useConfirm} from '@/ui/overlay/useConfirm'
 import {openSwapLabels} from '../../openSwapLabels'
 import type {OpenedOrder} from './possibleActions'
 
-const saved = 'Changes have been saved successfully'
-
 type Page = {
   reload: () => void
   /** Leaves the page. */
@@ -55,7 +53,7 @@ export const useOrderWork = (order: OpenedOrder, {reload, leave}: Page) => {
   }
   const receive = async () => {
     const body = {status: 'DELIVERED'}
-    reloadAfter(await send('POST', api.changeOrderStatus(id), {body, blocks: true, success: saved}))
+    reloadAfter(await send('POST', api.changeOrderStatus(id), {body, blocks: true, success: true}))
   }
   const getLabel = async () => {
     const answer = await send('POST', api.getOrderStickersDetails(id))
@@ -67,10 +65,10 @@ export const useOrderWork = (order: OpenedOrder, {reload, leave}: Page) => {
   }
 
   const answerRequest = async (status: 'ACCEPTED' | 'DECLINED') => {
-    reloadAfter(await send('POST', api.acceptSwapRequest(id), {body: {status}, blocks: true, success: saved}))
+    reloadAfter(await send('POST', api.acceptSwapRequest(id), {body: {status}, blocks: true, success: true}))
   }
   const withdraw = async () => {
-    const answer = await send('DELETE', api.acceptSwapRequest(id), {blocks: true, success: saved})
+    const answer = await send('DELETE', api.acceptSwapRequest(id), {blocks: true, success: true})
     if (answer.ok) leave()
     else reloadAfter(answer)
     return answer.ok

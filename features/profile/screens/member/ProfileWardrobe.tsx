@@ -8,7 +8,7 @@ import {entriesOf} from '@/features/wardrobe/gridEntry'
 import {SingleGridItem} from '@/features/wardrobe/SingleGridItem'
 import {WardrobeSceleton} from '@/features/wardrobe/WardrobeSceleton'
 import {useAppDispatch} from '@/store'
-import {openAlertMobile} from '@/store/modalAlertMobile'
+import {changesSaved, openAlertMobile} from '@/store/modalAlertMobile'
 import {SwitchRow} from '@/ui/forms/SwitchRow'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {hangerDrawing} from '@/ui/icons/drawings'
@@ -46,7 +46,7 @@ export function ProfileWardrobe({username, listings}: Props) {
   const list = useKeptRows(items)
 
   const changed = () => {
-    dispatch(openAlertMobile('success', translate('Changes have been saved successfully')))
+    dispatch(openAlertMobile('success', changesSaved))
     items.refresh()
   }
   return (

@@ -33,7 +33,7 @@ export function TakeBackFinalInfo({route}: ScreenProps<'TakeBackFinalInfoScreen'
         ...fields,
       },
       blocks: true,
-      success: 'Changes have been saved successfully',
+      success: true,
     })
   return (
     <Screen title="Payment">
