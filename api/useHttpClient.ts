@@ -70,7 +70,6 @@ export const useHttpClient = () => {
     running.current.delete(request)
 
     if ('failure' in answer) console.log(answer.message)
-    if (!answer.ok && !answer.data?.notFound) store.dispatch(setLoader(false))
     // The late answer to somebody who has signed out meanwhile says nothing about who is signed in now.
     const token = accessData?.token
     if (isTokenRefused(answer) && token && token === getAuth(store.getState()).accessData?.token)
@@ -97,6 +96,7 @@ export const useHttpClient = () => {
     const answer = await ask(method, url, {body: body ?? undefined, query, headers, isLong: !hasTimeLimit})
     if (showLoading) setIsLoading(false)
     if (answer.ok) return answer.data
+    if (!answer.data?.notFound) store.dispatch(setLoader(false))
 
     const fail = (message?: string, alert?: string) => {
       if (!isClosed.current) store.dispatch(openAlertMobile('error', alert || message || 'Something went wrong!'))

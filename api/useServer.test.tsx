@@ -4,6 +4,7 @@ import {openStore} from '@/store'
 import {authSuccess, logoutSucceed} from '@/store/auth'
 import {setFormErrors} from '@/store/formErrors'
 import {init} from '@/store/init'
+import {setLoader} from '@/store/loader'
 import {withStore} from '@/testing/withStore'
 import {useServer} from './useServer'
 import {api} from './worker'
@@ -180,13 +181,17 @@ test.each<[string, Reply, 'GET' | 'POST', object]>([
   ['a silent write', answer(200, {}), 'POST', {silent: true}],
   ['a silent write that is refused', answer(422, {errors: {name: ['Taken.']}}), 'POST', {silent: true}],
   ['a silent form that is refused', answer(422, {errors: {name: ['Taken.']}}), 'POST', {silent: true, form: {}}],
-])('%s leaves field errors alone', async (_, reply, method, options) => {
+])('%s leaves field errors and the busy layer alone', async (_, reply, method, options) => {
   const {result, store, unmount} = open(reply)
   const errors = {email: ['This address is taken.']}
-  act(() => void store.dispatch(setFormErrors(errors)))
+  act(() => {
+    store.dispatch(setFormErrors(errors))
+    store.dispatch(setLoader(true))
+  })
   await act(() => result.current.send(method, api.wardrobeConfig, options))
   unmount()
-  expect(store.getState().formErrors.data).toEqual(errors)
+  const {formErrors, loader} = store.getState()
+  expect([formErrors.data, loader.isLoading]).toEqual([errors, true])
 })
 
 test.each([
