@@ -1,5 +1,5 @@
 /** What arrives in one channel. */
-export type Channel = {
+type Channel = {
   /** Event names begin with a dot. */
   listen: <Data>(event: string, heard: (data: Data) => void) => Channel
   /** Ends what was listened to here. Others who have joined the channel go on hearing it. */

@@ -1,5 +1,5 @@
 export type CropFrame = 'original' | 'square' | 'circle'
-export type Size = {width: number; height: number}
+type Size = {width: number; height: number}
 /** The part of a picture to keep, in its own pixels. */
 export type Area = Size & {originX: number; originY: number}
 export type CropTask = Size & {uri: string; frame: CropFrame; title?: string; place: string}

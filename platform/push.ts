@@ -15,9 +15,6 @@ export const setPushUser = (id: string | undefined) => {
   else OneSignal.logout()
 }
 
-/** Asks whether notifications may be shown. */
-export const askForPush = async () => isOn && OneSignal.Notifications.requestPermission(true)
-
 /** Hears the link of each notification that the user opens. */
 export const onPushLink = (opened: (url: string) => void) => {
   if (!isOn) return () => {}

@@ -16,7 +16,7 @@ export type LinkTarget = {
 
 export type StaticEntry = BlockLink & {type?: string; key?: string; text?: string; title?: string; color?: string}
 /** What a block of the second dashboard shows besides its items; texts called `…Html` have marks in them. */
-export type BlockExtras = {
+type BlockExtras = {
   headerIcon?: string
   btnText?: string
   backgroundImage?: {normal: string; dark: string}

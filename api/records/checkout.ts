@@ -73,8 +73,6 @@ export type PickUpPoint = {
 /** The scripts that read the pages of outside shops. */
 export type PageScripts = {jquery?: string; script?: string}
 
-export type Carrier = CheckoutCarrier | OrderCarrier
-
 export type CartItem = {
   id: Id
   name?: string
@@ -120,23 +118,6 @@ export type ShippingAddress = {
 export type SavedCard = {id: Id; brand: string; name: string}
 
 export type PaymentTarget = 'orders' | 'swops' | 'donations' | 'upcycles' | 'takesBacksOrders' | 'charities' | 'schools'
-type Payment = {method_id: Id; target_type: PaymentTarget}
-type TypedCard = {
-  'method_data[remember]': '0' | '1'
-  'method_data[name]': string
-  'method_data[number]': string
-  'method_data[exp_month]': string
-  'method_data[exp_year]': string
-  'method_data[cvc]': string
-}
-export type PaymentRequest =
-  | (Payment & {target_id: Id})
-  | (Payment & {target_id: Id} & TypedCard)
-  | (Payment & {target_id: Id; 'method_data[card_id]': Id})
-  | (Payment & {'target_id[]': Id[]})
-  | (Payment & {target_id: Id; value: Amount; currency: string})
-  /** Pays an earlier payment that still waits. */
-  | {payment_id: Id}
 
 /** Leads to a payment page by its `url`, or holds what the card sheet needs. */
 export type PaymentResponse = {

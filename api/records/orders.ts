@@ -6,13 +6,13 @@ export type OrderViewType = 'BOUGHT' | 'SOLD' | 'OFFER' | 'REQUEST'
 export type OrderKind = 'resell' | 'swap'
 export type OrderParty = {username?: string; avatar?: string | null}
 /** The tracking number, and the carrier's page that follows it. */
-export type ParcelLabel = {number: string; tracking: string}
+type ParcelLabel = {number: string; tracking: string}
 export type Parcel = {labels?: ParcelLabel[]}
 /** A shipping label to print. */
 export type Label = {link: string}
-export type Discussion = {id: Id}
-export type Rating = {value?: number; comment?: string}
-export type PendingPayment = {url?: string}
+type Discussion = {id: Id}
+type Rating = {value?: number; comment?: string}
+type PendingPayment = {url?: string}
 /** A step that an order has reached. */
 export type StatusEntry = {id: Id; name: string; created_at: string}
 
@@ -95,7 +95,7 @@ export type SwapRequest = RowPrice & {
 }
 
 /** Requests that one label can serve. */
-export type SwapRequestGroup = {id: Id; type: 'REQUESTS_GROUP'; requests: SwapRequest[]}
+type SwapRequestGroup = {id: Id; type: 'REQUESTS_GROUP'; requests: SwapRequest[]}
 
 export type SwapOrder = RowPrice & {
   id: Id
@@ -115,7 +115,7 @@ export type SwapOrder = RowPrice & {
   rating?: Rating
 }
 /** Several cards of one row. */
-export type SwapBundle = {id: Id; type?: undefined; requests?: (SwapRequest | SwapRequestGroup)[]}
+type SwapBundle = {id: Id; type?: undefined; requests?: (SwapRequest | SwapRequestGroup)[]}
 export type SwapEntry = SwapOrder | SwapRequest | SwapRequestGroup | SwapBundle
 
 /** A filter above a list of orders. */

@@ -19,7 +19,7 @@ export type WallPost = Entry &
   )
 
 /** "VESK" is the type of members; an author from outside may have a page there. */
-export type PostAuthor = {
+type PostAuthor = {
   id?: Id
   type?: string
   username: string

@@ -8,7 +8,7 @@ import {mediaUrl} from '@/platform/files'
 export type SharedPicture = {data: string; mimeType: string}
 
 /** What becomes of the uploads: one item for each, or one with all of them. */
-export const orderOf = (images: readonly Id[], isSeparate: boolean, profile_id?: Id) => ({
+const orderOf = (images: readonly Id[], isSeparate: boolean, profile_id?: Id) => ({
   profile_id: profile_id ?? null,
   order: {
     number: 'custom',

@@ -13,7 +13,7 @@ import type {Chosen} from '../routes'
 type Go = ReturnType<typeof useNavigate>
 
 /** Who receives the clothes. */
-export type Partner = {id?: Id; logo?: string | null}
+type Partner = {id?: Id; logo?: string | null}
 
 /** The order that an answer is about, and whether it asks for its payment. */
 export type Saved = {id?: Id; isDue: boolean}

@@ -19,7 +19,6 @@ type Context = RunOptions & {
 }
 
 const names = ['resell', 'swap', 'donate', 'recycle'] as const
-export type ActionName = (typeof names)[number]
 
 /**
  * Starts an action on items: sends its first step and opens the screen that the answer leads to. Without items, or

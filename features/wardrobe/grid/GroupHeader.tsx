@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
 })
 
 /** "#A12 24/12/2025" */
-export const orderLine = ({number = '', buy_at}: ItemOrder) => {
+const orderLine = ({number = '', buy_at}: ItemOrder) => {
   const date = buy_at ? parseISO(buy_at).toLocaleDateString().replaceAll('.', '/') : ''
   return `${number.includes('#') ? '' : '#'}${number} ${date}`.trim()
 }

@@ -7,7 +7,7 @@ import {checkPlatformPhotoLibraryPermission} from '@/platform/permissions'
 const longest = 10
 
 /** Photos, and clips that aren't too long. */
-export const isUsable = ({node: {type, image}}: LibraryAsset) =>
+const isUsable = ({node: {type, image}}: LibraryAsset) =>
   type.includes('image') || (type.includes('video') && (image.playableDuration ?? 0) <= longest)
 
 /** The newest photos and clips of the device. */

@@ -6,7 +6,7 @@ import type {CardHost} from '@/features/wall/host'
 export type ChosenOption = Pick<HomeOption, 'block_type_name' | 'color'> & {title?: string}
 
 /** What the second dashboard does for its blocks. */
-export type Dashboard = {
+type Dashboard = {
   /** The items that were loaded apart from the blocks, by the type of the block that shows them. */
   lists: Record<string, readonly unknown[]>
   /** The chosen option's place in the carousel; none while all blocks show. */

@@ -3,7 +3,7 @@ import type {HomeOption} from '@/api/records/home'
 
 export const typeOf = ({meta_data}: ContentBlock) => meta_data?.block_type_name ?? ''
 
-export const optionsType = 'NEW_HOME_OPTIONS_CAROUSEL'
+const optionsType = 'NEW_HOME_OPTIONS_CAROUSEL'
 export const optionsOf = (blocks: readonly ContentBlock[]) =>
   (blocks.find(block => typeOf(block) === optionsType)?.items ?? []) as HomeOption[]
 
