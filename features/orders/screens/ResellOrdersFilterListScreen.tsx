@@ -1,5 +1,5 @@
 import {Screen} from '@/ui/frame/Screen'
-import {ResellOrdersFilterList} from '../ResellOrdersFilterList'
+import {ResellOrdersFilterList} from './lists/ResellOrdersFilterList'
 
 export const ResellOrdersFilterListScreen = () => (
   <Screen menu>

@@ -1,5 +1,5 @@
 import {Screen} from '@/ui/frame/Screen'
-import {ResellPurchaseFilterList} from '../ResellPurchaseFilterList'
+import {ResellPurchaseFilterList} from './lists/ResellPurchaseFilterList'
 
 export const ResellPurchaseFilterListScreen = () => (
   <Screen menu>

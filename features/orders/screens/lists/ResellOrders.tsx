@@ -6,7 +6,7 @@ import {usePagedList} from '@/ui/lists/usePagedList'
 import {useRefreshOnReturn} from '@/ui/lists/useRefreshOnReturn'
 import {OrderCard} from './OrderCard'
 import {Orders} from './Orders'
-import {useStatusChips} from './useStatusChips'
+import {useStatusChips} from '../../useStatusChips'
 
 type Props = {type: 'SOLD' | 'BOUGHT'; title: string; isResellOrSwap?: boolean; initialStatus?: StatusChip}
 

@@ -3,10 +3,10 @@ import {useAppSelector} from '@/store'
 import {Button} from '@/ui/forms/Button'
 import {useNavigate} from '@/ui/navigate'
 import {OrderedItem} from './OrderedItem'
-import {OrderFrame} from './OrderFrame'
-import {OrderHeader} from './OrderHeader'
+import {OrderFrame} from '../../OrderFrame'
+import {OrderHeader} from '../../OrderHeader'
 import {OrderSummary} from './OrderSummary'
-import {rowViewType} from './rules'
+import {rowViewType} from '../../rules'
 
 /** A sale or purchase in a list. */
 export function OrderCard({order, type}: {order: Order; type: 'SOLD' | 'BOUGHT'}) {

@@ -8,9 +8,9 @@ import {useNavigate} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 import {OrderedItem} from './OrderedItem'
-import {OrderFrame} from './OrderFrame'
-import {OrderHeader} from './OrderHeader'
-import {rowViewType} from './rules'
+import {OrderFrame} from '../../OrderFrame'
+import {OrderHeader} from '../../OrderHeader'
+import {rowViewType} from '../../rules'
 
 type Opened = {
   /** The list around. */

@@ -1,7 +1,7 @@
 import type {OrderItem, OrderLine} from '@/api/records/orders'
 import {useNavigate} from '@/ui/navigate'
-import {ProductOnList} from './ProductOnList'
-import {rowPrice} from './rules'
+import {ProductOnList} from '../../ProductOnList'
+import {rowPrice} from '../../rules'
 
 /** An item that was bought or swapped; its picture leads to the item. */
 export function OrderedItem({item}: {item: OrderLine | OrderItem}) {

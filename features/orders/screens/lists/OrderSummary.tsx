@@ -5,7 +5,7 @@ import type {Order} from '@/api/records/orders'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
 import {space, themed} from '@/ui/theme/themed'
-import {isAmount} from './rules'
+import {isAmount} from '../../rules'
 
 type Props = {
   item: Pick<

@@ -5,7 +5,7 @@ import {usePagedList} from '@/ui/lists/usePagedList'
 import {useRefreshOnReturn} from '@/ui/lists/useRefreshOnReturn'
 import {Orders} from './Orders'
 import {SwapCards} from './SwapCards'
-import {useStatusChips} from './useStatusChips'
+import {useStatusChips} from '../../useStatusChips'
 
 type Props = {type: 'OFFER' | 'REQUEST'; isResellOrSwap?: boolean; initialStatus?: StatusChip}
 
