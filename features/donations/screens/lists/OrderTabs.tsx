@@ -2,11 +2,11 @@ import type {Id} from '@/api/route'
 import {useServer} from '@/api/useServer'
 import {usePaced} from '@/ui/lists/usePaced'
 import {FreshTabs} from '@/ui/tabs/FreshTabs'
-import {kinds, type Kind} from './kinds/kinds'
-import {OrderCards} from './OrderCards'
-import {OrderEntry} from './OrderEntry'
-import {useOrders} from './useOrders'
-import {useOrderSteps} from './useOrderSteps'
+import {kinds, type Kind} from '../../kinds/kinds'
+import {OrderCards} from '../../OrderCards'
+import {OrderEntry} from '../../OrderEntry'
+import {useOrders} from '../../useOrders'
+import {useOrderSteps} from '../../useOrderSteps'
 
 const tabs = ['New', 'Paid', 'Delivered'] as const
 type Tab = (typeof tabs)[number]
