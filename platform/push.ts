@@ -11,8 +11,10 @@ export const startPush = () => {
 /** Notifications go to the person who is signed in; nobody gets them after a sign-out. */
 export const setPushUser = (id: string | undefined) => {
   if (!isOn) return
-  if (id) OneSignal.login(id)
-  else OneSignal.logout()
+  if (!id) return OneSignal.logout()
+  OneSignal.login(id)
+  // Phones show none until their owner allows it; the system asks only once.
+  void OneSignal.Notifications.requestPermission(false)
 }
 
 /** Hears the link of each notification that the user opens. */
