@@ -36,6 +36,9 @@ export type Charity = {
   external_link?: string | null
 }
 
+/** The charity or school that a listing supports. */
+export type Supported = {id?: Id; name?: string; company_name?: string; username?: string; logo?: string | null}
+
 export type DonationActivityType =
   | 'RESELL_FOR_CHARITY'
   | 'RESELL_FOR_SCHOOL'

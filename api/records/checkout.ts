@@ -1,6 +1,6 @@
 import type {Id} from '../route'
+import type {Supported} from './charities'
 import type {Amount, Flag} from './common'
-import type {Supported} from './wardrobe'
 
 /** One field of an order form; a select's `values` hold its keys and their texts in the server's order. */
 export type FormRow = {

@@ -1,5 +1,6 @@
 import type {Id} from '../route'
 import type {LinkTarget} from './blocks'
+import type {Supported} from './charities'
 import type {Amount, Flag} from './common'
 import type {Coupon} from './coupons'
 import type {
@@ -12,7 +13,6 @@ import type {
   ItemStatuses,
   ItemType,
   Seller,
-  Supported,
 } from './wardrobe'
 
 /** An entry of a list with things from many places: members, shops, outside searches. */
@@ -185,4 +185,17 @@ export type SecondLifeIcon = {
   title: string
   image?: {path: string} | null
   link?: {screen: string; params?: Record<string, unknown>} | null
+}
+
+/** One option of the item action menu. */
+export type ItemAction = {
+  id: Id
+  key: string
+  title: string
+  img?: string | null
+  available: boolean
+  link?: LinkTarget | null
+  /** "EXTERNAL" opens an outside page. */
+  link_type?: string | null
+  children?: {title: string; link: LinkTarget}[] | null
 }

@@ -1,5 +1,4 @@
 import type {Id} from '../route'
-import type {LinkTarget} from './blocks'
 import type {Amount} from './common'
 
 export type Language = {id: Id; key: string}
@@ -74,19 +73,6 @@ export type ActionTile = {
   delivery?: {price: Amount; currency: string} | null
   /** Always on. */
   defaultActive?: boolean
-}
-
-/** One option of the item action menu. */
-export type ItemAction = {
-  id: Id
-  key: string
-  title: string
-  img?: string | null
-  available: boolean
-  link?: LinkTarget | null
-  /** "EXTERNAL" opens an outside page. */
-  link_type?: string | null
-  children?: {title: string; link: LinkTarget}[] | null
 }
 
 /** A dictionary and its current version; `action` names the dictionary. */

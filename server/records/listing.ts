@@ -1,4 +1,5 @@
-import type {ChosenCarrier, Supported} from '@/api/records/wardrobe'
+import type {Supported} from '@/api/records/charities'
+import type {ChosenCarrier} from '@/api/records/wardrobe'
 import {organisations} from '../fixtures/charities'
 import {carriers} from '../fixtures/delivery'
 import type {Item} from '../fixtures/items'

@@ -2,7 +2,7 @@ import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 
 import type {LinkTarget} from '@/api/records/blocks'
-import type {ItemAction} from '@/api/records/startup'
+import type {ItemAction} from '@/api/records/items'
 import {capitalised} from '@/lib/capitalised'
 import {useAppDispatch, useAppSelector} from '@/store'
 import {getSelectedItemActions} from '@/store/selectedItemActions'
