@@ -3,7 +3,7 @@ import {useTaps} from '@/api/useTaps'
 import {currentRoute} from '@/lib/currentRoute'
 import {useAppDispatch} from '@/store'
 import {setActiveHeaderOption} from '@/store/activeHeaderOption'
-import {useNavigate} from '../navigate'
+import {newVisit, useNavigate} from '../navigate'
 import type {DetailsHeaderProps, MainTab} from './DetailsHeader'
 
 export type Option = {name: 'Discover' | 'Share' | 'Care' | ''; event: string; tab: MainTab}
@@ -62,7 +62,7 @@ export const useHeaderActions = (props: DetailsHeaderProps) => {
       if (onMainTab) return onMainTab(tab)
       onCloseHandler?.()
       left(event, 'MainScreen')
-      navigate('MainScreen', {tab, wardrobeGeneratedTokenRedirect: Math.random()})
+      navigate('MainScreen', {tab, wardrobeGeneratedTokenRedirect: newVisit()})
     },
   }
 }

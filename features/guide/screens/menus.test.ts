@@ -14,7 +14,7 @@ test.each<[string, string, Partial<GuideLinkItem>, object]>([
     'own items hear of each tap',
     'NEW_GUIDE_ITEMS_I_OWN',
     inside,
-    {params: {tab: 1, wardrobeGeneratedTokenRedirect: expect.any(Number)}},
+    {params: {tab: 1, wardrobeGeneratedTokenRedirect: 7}},
   ],
   ['care leads to either', 'NEW_GUIDE_CARE', outside, {url: 'https://care.example.test'}],
   ['care without an address stays inside', 'NEW_GUIDE_CARE', {link_type: 'EXTERNAL', link: {path: ''}}, home],
@@ -27,5 +27,5 @@ test.each<[string, string, Partial<GuideLinkItem>, object]>([
     {url: config.webAppUrl},
   ],
 ])('%s', (_, menu, entry, expected) => {
-  expect(targetOf(menus[menu]!, {id: 1, title: 'Entry', ...entry})).toMatchObject(expected)
+  expect(targetOf(menus[menu]!, {id: 1, title: 'Entry', ...entry}, 7)).toMatchObject(expected)
 })

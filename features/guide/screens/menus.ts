@@ -37,11 +37,11 @@ export const menus: Record<string, GuideMenu> = {
 
 type Target = {url: string} | {screen: string; params: Record<string, unknown>}
 
-/** Where a tap on an entry leads. */
-export const targetOf = ({leadsTo, renews}: GuideMenu, {link, link_type}: GuideLinkItem): Target => {
+/** Where a tap on an entry leads. Some screens learn that this is a new visit. */
+export const targetOf = ({leadsTo, renews}: GuideMenu, {link, link_type}: GuideLinkItem, visit: number): Target => {
   const path = link_type === 'EXTERNAL' ? link?.path : undefined
   if (leadsTo === 'pages') return {url: path || config.webAppUrl}
   if (leadsTo === 'both' && path) return {url: path}
-  const params = link?.params && renews ? {...link.params, wardrobeGeneratedTokenRedirect: Math.random()} : link?.params
+  const params = link?.params && renews ? {...link.params, wardrobeGeneratedTokenRedirect: visit} : link?.params
   return {screen: link?.screen || 'HomeScreen', params: params ?? {}}
 }

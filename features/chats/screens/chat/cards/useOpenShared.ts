@@ -1,11 +1,10 @@
 import type {ChatMessage, SharedItem} from '@/api/records/chats'
-import {useNavigate, useOpenLink} from '@/ui/navigate'
+import {newVisit, useNavigate, useOpenLink} from '@/ui/navigate'
 
 /** Leads to what a member has sent. */
 export const useOpenShared = () => {
   const navigate = useNavigate()
   const openLink = useOpenLink()
-  const wardrobeGeneratedTokenRedirect = () => Math.random()
 
   return (item: SharedItem, screen?: ChatMessage['screen']) => {
     switch (item.type) {
@@ -15,7 +14,7 @@ export const useOpenShared = () => {
         return navigate('MainScreen', {
           eventIds: [item.meta_data.id],
           tab: 'other-wardrobes',
-          wardrobeGeneratedTokenRedirect: wardrobeGeneratedTokenRedirect(),
+          wardrobeGeneratedTokenRedirect: newVisit(),
         })
       case 'SOCIAL_POST':
       case 'COUPON':

@@ -7,7 +7,7 @@ import {VeskButton} from '@/ui/forms/VeskButton'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {PagedList} from '@/ui/lists/PagedList'
 import {wholeList} from '@/ui/lists/shownList'
-import {useNavigate, usePush} from '@/ui/navigate'
+import {newVisit, useNavigate, usePush} from '@/ui/navigate'
 import {BottomSheet} from '@/ui/overlay/BottomSheet'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -32,8 +32,6 @@ const styles = StyleSheet.create({
   rows: {paddingHorizontal: space.page},
   one: {padding: space.page, paddingBottom: space.xl},
 })
-
-const newVisit = () => Math.random()
 
 /** The people of a wishlist, and what can be done about each. */
 export function WishlistAccessUsers({isOpen, onClose, access, isAuthor}: Props) {
