@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native'
 import {useEffect, useState} from 'react'
 
 import {onLateWrite} from '@/api/lateWrites'
+import {useChanged} from '@/lib/useChanged'
 
 /**
  * Counts how often the user has come back to this screen, and what is saved late after that. Other screens may have changed
@@ -9,12 +10,10 @@ import {onLateWrite} from '@/api/lateWrites'
  */
 export const useReturns = () => {
   const isFocused = useIsFocused()
-  const [wasFocused, setWasFocused] = useState(isFocused)
   const [returns, setReturns] = useState(0)
-  if (isFocused !== wasFocused) {
-    setWasFocused(isFocused)
+  useChanged(isFocused, () => {
     if (isFocused) setReturns(returns + 1)
-  }
+  })
   useEffect(() => {
     if (isFocused) return onLateWrite(() => setReturns(count => count + 1))
   }, [isFocused])

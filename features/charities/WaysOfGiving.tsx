@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native'
 
 import type {DonationEntitlement} from '@/api/records/charities'
 import type {Id} from '@/api/route'
+import {useChanged} from '@/lib/useChanged'
 import {useLayer} from '@/ui/overlay/useLayer'
 import {space} from '@/ui/theme/themed'
 import {DonationTypes} from './DonationTypes'
@@ -24,11 +25,7 @@ type Props = TileHost & {
 /** How to give to one organisation: the ways that it offers, or one of them opened. */
 export function WaysOfGiving({companyName, logo, initShowMicroDonation = false, ...host}: Props) {
   const [isMicroDonation, setIsMicroDonation] = useState(initShowMicroDonation)
-  const [wanted, setWanted] = useState(initShowMicroDonation)
-  if (wanted !== initShowMicroDonation) {
-    setWanted(initShowMicroDonation)
-    setIsMicroDonation(initShowMicroDonation)
-  }
+  useChanged(initShowMicroDonation, () => setIsMicroDonation(initShowMicroDonation))
   // Who was led here from elsewhere goes back there.
   useLayer(isMicroDonation && !initShowMicroDonation ? () => setIsMicroDonation(false) : undefined)
   if (!isMicroDonation) return <DonationTypes {...host} showMicroDonation={() => setIsMicroDonation(true)} />

@@ -1,5 +1,6 @@
 import {useEffect, useEffectEvent, useState, type ReactNode} from 'react'
 
+import {useChanged} from '@/lib/useChanged'
 import {door} from '../door'
 import {useInFront} from './inFront'
 import {Overlay} from './Overlay'
@@ -30,8 +31,7 @@ const Sheet = library.component(module => module.Sheet)
 /** A panel that comes up from the lower edge and is dragged away. Its content scrolls in a `SheetScrollView`. */
 export function BottomSheet({isOpen, onClose, order, children, ...look}: BottomSheetProps) {
   const inFront = useInFront()
-  const [wasOpen, setWasOpen] = useState(false)
-  const [isDrawn, setIsDrawn] = useState(false)
+  const [isDrawn, setIsDrawn] = useState(isOpen)
   const [isDismissed, setIsDismissed] = useState(false)
   const [closes, setCloses] = useState(0)
 
@@ -39,13 +39,12 @@ export function BottomSheet({isOpen, onClose, order, children, ...look}: BottomS
     setIsDrawn(false)
     setCloses(count => count + 1)
   }
-  if (isOpen !== wasOpen) {
-    setWasOpen(isOpen)
+  useChanged(isOpen, () => {
     setIsDismissed(false)
     if (isOpen) setIsDrawn(true)
-  }
+  })
   // Nobody sees a sheet go that closes while another screen opens.
-  else if (isDrawn && !isOpen && !inFront) closed()
+  if (isDrawn && !isOpen && !inFront) closed()
 
   const tell = useEffectEvent(() => onClose())
   useEffect(() => {

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 
 import type {StoryRecord} from '@/api/records/guide'
+import {useChanged} from '@/lib/useChanged'
 import {Overlay} from '@/ui/overlay/Overlay'
 import {CubeNavigationHorizontal} from './CubeNavigationHorizontal'
 import {StoryListItem} from './StoryListItem'
@@ -19,15 +20,14 @@ export const storiesOf = ({files, images}: StoryRecord) => files ?? images ?? []
 
 /** Plays stories as large as the screen, those of each record on a page of their own. */
 export function Story({story, openStory, duration = 10, onClose}: Props) {
-  const [wasOpen, setWasOpen] = useState(false)
+  const begin = () => (openStory ? story.filter(record => storiesOf(record).length) : [])
   // What comes later doesn't change what plays.
-  const [records, setRecords] = useState<StoryRecord[]>([])
+  const [records, setRecords] = useState(begin)
   const [page, setPage] = useState(0)
-  if (openStory !== wasOpen) {
-    setWasOpen(openStory)
-    setRecords(openStory ? story.filter(record => storiesOf(record).length) : [])
+  useChanged(openStory, () => {
+    setRecords(begin())
     setPage(0)
-  }
+  })
   if (!records.length) return null
 
   const close = (record: StoryRecord) => {

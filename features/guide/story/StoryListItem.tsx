@@ -5,6 +5,7 @@ import {Gesture, GestureDetector} from 'react-native-gesture-handler'
 import {scheduleOnRN} from 'react-native-worklets'
 
 import type {StoryFile} from '@/api/records/guide'
+import {useChanged} from '@/lib/useChanged'
 import {IconButton} from '@/ui/forms/IconButton'
 import {SafeAreaView} from '@/ui/frame/SafeAreaView'
 import {useTranslate} from '@/ui/i18n/useTranslate'
@@ -50,13 +51,9 @@ export function StoryListItem({stories, duration = 10_000, index, currentPage, .
   const {onFinish, onClosePress} = calls
   const translate = useTranslate()
   const [steps, setSteps] = useState(() => entered(stories.length))
-  const [page, setPage] = useState(currentPage)
   const [loaded, setLoaded] = useState<string>()
   const [isHeld, setIsHeld] = useState(false)
-  if (page !== currentPage) {
-    setPage(currentPage)
-    setSteps(entered(stories.length, page > currentPage))
-  }
+  useChanged(currentPage, before => setSteps(entered(stories.length, before > currentPage)))
 
   const {url, video, duration: own, onPress, swipeText} = stories[steps.at]!
   const isShown = index === currentPage

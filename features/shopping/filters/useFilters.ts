@@ -2,6 +2,7 @@ import {useState} from 'react'
 
 import type {ShoppingFilters} from '@/api/records/shopping'
 import {useServer} from '@/api/useServer'
+import {useChanged} from '@/lib/useChanged'
 import {useAppDispatch} from '@/store'
 import {setFiltersMarketplace} from '@/store/filtersMarketplace'
 import {setFiltersShopping} from '@/store/filtersShopping'
@@ -14,7 +15,6 @@ type Sheet = 'new' | 'saved'
 type Change = (filters: ShoppingFilters) => ShoppingFilters
 
 const begun = (start: ShoppingFilters, sheet?: Sheet) => ({
-  key: JSON.stringify(start),
   edited: start,
   applied: start,
   sheet,
@@ -30,7 +30,7 @@ export const useFilters = (place: Place, start: ShoppingFilters, startSheet?: Sh
   const {api, send, isBusy} = useServer()
   const isStillHere = useIsStillHere()
   const [state, setState] = useState(() => begun(start, startSheet))
-  if (state.key !== JSON.stringify(start)) setState(begun(start, startSheet))
+  useChanged(JSON.stringify(start), () => setState(begun(start, startSheet)))
   const [kept, setKept] = useState<ShoppingFilters>()
   const [isThanking, setIsThanking] = useState(false)
   const {edited, applied, sheet, table} = state

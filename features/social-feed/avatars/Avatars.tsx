@@ -3,6 +3,7 @@ import {FlatList, Keyboard, StyleSheet, View} from 'react-native'
 
 import type {Id} from '@/api/route'
 import {inPages} from '@/lib/inPages'
+import {useChanged} from '@/lib/useChanged'
 import {DismissKeyboard} from '@/ui/frame/DismissKeyboard'
 import {useAppSize} from '@/ui/frame/useAppSize'
 import {Html} from '@/ui/Html'
@@ -58,13 +59,11 @@ export function Avatars({items = [], header, description, leftElement, rightElem
   const translate = useTranslate()
   const width = (useAppSize().width - 2 * space.page) / perPage - 10
   const [activeId, setActiveId] = useState<Id>()
-  const [wasReset, setWasReset] = useState(false)
   const [shownFor, setShownFor] = useState(id)
   if (id && id !== shownFor) setShownFor(id)
-  if (reset !== wasReset) {
-    setWasReset(reset)
+  useChanged(reset, () => {
     if (reset) setActiveId(undefined)
-  }
+  })
   const tell = useEffectEvent(() => props.afterReset?.())
   useEffect(() => {
     if (reset) tell()

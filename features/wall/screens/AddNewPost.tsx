@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native'
 import type {Visibility} from '@/api/records/common'
 import {useServer} from '@/api/useServer'
 import {useTaps} from '@/api/useTaps'
+import {useChanged} from '@/lib/useChanged'
 import {appPlatform, appVersion} from '@/platform/device'
 import {useAppDispatch} from '@/store'
 import {openAlertMobile} from '@/store/modalAlertMobile'
@@ -65,11 +66,7 @@ export function AddNewPost({route}: ScreenProps<'AddNewPostScreen'>) {
   const close = () => setOpen(undefined)
 
   // The screens that offer items come back to this one.
-  const [known, setKnown] = useState(route.params)
-  if (known !== route.params) {
-    setKnown(route.params)
-    setEntries(received(entries, params))
-  }
+  useChanged(route.params, () => setEntries(received(entries, params)))
   const add = (kind: PostEntry['kind'], offered: Parameters<typeof withOffered>[2]) =>
     setEntries(now => withOffered(now, kind, offered))
   const {handleChoosePhoto, handleOpenCamera} = useUploads(files =>

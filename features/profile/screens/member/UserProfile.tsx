@@ -3,6 +3,7 @@ import type {FlatList} from 'react-native'
 
 import type {PublicProfile} from '@/api/records/people'
 import {News} from '@/features/wall/News'
+import {useChanged} from '@/lib/useChanged'
 import {Button} from '@/ui/forms/Button'
 import {Screen} from '@/ui/frame/Screen'
 import {Loaded} from '@/ui/lists/Loaded'
@@ -44,11 +45,7 @@ export function UserProfile({route: {params}, navigation}: ScreenProps<'UserProf
   const page = useRef<FlatList<null>>(null)
 
   const [shown, setShown] = useState(tabOf(params))
-  const [followed, setFollowed] = useState(params)
-  if (params !== followed) {
-    setFollowed(params)
-    setShown(tabOf(params))
-  }
+  useChanged(params, () => setShown(tabOf(params)))
   const scrollUp = useEffectEvent(() => page.current?.scrollToOffset({offset: 0, animated: false}))
   useEffect(() => scrollUp(), [redirect])
 
