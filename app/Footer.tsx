@@ -38,7 +38,7 @@ const useStyles = themed(theme => ({
     backgroundColor: theme.themeMainBackgroundColor,
   },
   button: {flex: 1, alignItems: 'center', justifyContent: 'flex-end', height: 53},
-  label: {fontSize: 8, lineHeight: 10, marginTop: 4, textTransform: 'uppercase', textAlign: 'center'},
+  label: {marginTop: 3, textTransform: 'uppercase', textAlign: 'center'},
   disc: {
     width: 45,
     height: 45,
@@ -69,7 +69,7 @@ export function Footer({routeName, ...actions}: Props) {
         onPress={onPress}
       >
         {icon(color)}
-        <Text font="ClashDisplayVariableSemibold" style={[styles.label, {color}]} numberOfLines={1}>
+        <Text type="smallTag" style={[styles.label, {color}]} numberOfLines={1}>
           {translate(label)}
         </Text>
       </Touchable>

@@ -22,8 +22,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.accent,
   },
-  title: {fontSize: 26, lineHeight: 32, color: '#fff', textAlign: 'center'},
-  text: {fontSize: 12, lineHeight: 18, color: '#fff', textAlign: 'center', maxWidth: 270},
+  title: {fontSize: 26, lineHeight: 32, color: colors.white, textAlign: 'center'},
+  text: {fontSize: 12, lineHeight: 18, color: colors.white, textAlign: 'center', maxWidth: 270},
   button: {
     width: 300,
     maxWidth: '100%',
@@ -32,9 +32,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.card,
-    backgroundColor: '#fff',
+    backgroundColor: colors.white,
   },
-  label: {fontSize: 16, color: '#000'},
+  label: {color: colors.black},
 })
 
 /** Lines that run behind the card's content. */
@@ -103,7 +103,7 @@ export function AppUpdate({appUpdateLink}: {appUpdateLink?: string}) {
               Update the app to ensure you have access to the latest features and improvements.
             </Text>
             <Touchable style={styles.button} onPress={handleDownload}>
-              <Text font="ClashDisplayVariableSemibold" style={styles.label}>
+              <Text type="bigName" style={styles.label}>
                 Download
               </Text>
             </Touchable>

@@ -13,7 +13,7 @@ const bannerTime = 5000
 
 const lookOf = ({type, message}: Record) => {
   if (type === 'payment_error') return {background: '#ed4956', color: colors.white}
-  if (type === 'error' && message !== 'Please try again later.') return {background: '#F2F2F2', color: '#000'}
+  if (type === 'error' && message !== 'Please try again later.') return {background: '#F2F2F2', color: colors.black}
   return {background: colors.accent, color: colors.white}
 }
 

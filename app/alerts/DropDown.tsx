@@ -4,7 +4,7 @@ import Animated, {Keyframe} from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 
 import {Text} from '@/ui/Text'
-import {radius, space} from '@/ui/theme/themed'
+import {radius, shadow, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 
 type Props = {
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     maxWidth: 480,
     alignSelf: 'center',
     borderRadius: radius.card,
-    boxShadow: '0 6px 24px rgba(0, 0, 0, 0.22)',
+    boxShadow: shadow.floating,
   },
   content: {
     minHeight: 56,

@@ -5,7 +5,7 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 
 import {isIphoneXorAbove} from '@/ui/frame/menuHeight'
 import {Text} from '@/ui/Text'
-import {radius, space, themed} from '@/ui/theme/themed'
+import {radius, shadow, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {Image} from '@/ui/images/Image'
 
@@ -30,7 +30,7 @@ const useStyles = themed(theme => ({
     backgroundColor: theme.themeMainBackgroundColor,
     borderWidth: theme.isDark ? StyleSheet.hairlineWidth : 0,
     borderColor: theme.borderBottomColor,
-    boxShadow: '0 4px 20px rgba(0, 0, 0, 0.18)',
+    boxShadow: shadow.floating,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

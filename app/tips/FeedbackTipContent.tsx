@@ -6,7 +6,7 @@ import {useTranslate} from '@/ui/i18n/useTranslate'
 import {useNavigate} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {radius, size, space, themed} from '@/ui/theme/themed'
+import {radius, shadow, size, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {Image} from '@/ui/images/Image'
 import {useCloseTip} from './useCloseTip'
@@ -25,7 +25,7 @@ const useStyles = themed(theme => ({
     backgroundColor: theme.isDark ? theme.themeMainBackgroundColor : '#F7F7F7',
     borderWidth: theme.isDark ? 1 : 0,
     borderColor: theme.borderBottomColor,
-    boxShadow: '0 12px 40px rgba(0, 0, 0, 0.25)',
+    boxShadow: shadow.floating,
   },
   picture: {width: 95, aspectRatio: 1},
   heading: {

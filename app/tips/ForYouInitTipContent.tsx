@@ -9,6 +9,7 @@ import {HeartIcon} from '@/ui/icons/HeartIcon'
 import type {IconProps} from '@/ui/icons/Icon'
 import {SendIcon} from '@/ui/icons/SendIcon'
 import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
 import {size, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {TipCard} from './TipCard'
@@ -41,7 +42,6 @@ const styles = StyleSheet.create({
   rowText: {flex: 1, fontSize: 12},
   text: {textAlign: 'center'},
   next: {minWidth: 120, height: size.touch, alignItems: 'center', justifyContent: 'center'},
-  nextText: {fontSize: 16},
 })
 
 /** Walks through the For You feed, then hands over to the tip about the Add button. */
@@ -69,7 +69,7 @@ export function ForYouInitTipContent({videoUrl}: {videoUrl?: string | null}) {
           rows.map(([Pictogram, text]) => (
             <View key={text} style={styles.row}>
               <View style={styles.disc}>
-                <Pictogram size={20} color="#000" />
+                <Pictogram size={20} color={colors.black} />
               </View>
               <Text type="body" style={styles.rowText}>
                 {translate(text)}
@@ -79,7 +79,7 @@ export function ForYouInitTipContent({videoUrl}: {videoUrl?: string | null}) {
         )}
       </View>
       <Touchable style={styles.next} onPress={handleNext}>
-        <Text type="name" tone="accent" style={styles.nextText}>
+        <Text type="bigName" tone="accent">
           {translate('Next')}
         </Text>
       </Touchable>

@@ -3,7 +3,7 @@ import {View, type ViewStyle} from 'react-native'
 
 import {IconButton} from '@/ui/forms/IconButton'
 import {CloseIcon} from '@/ui/icons/CloseIcon'
-import {radius, space, themed} from '@/ui/theme/themed'
+import {radius, shadow, space, themed} from '@/ui/theme/themed'
 import {useCloseTip} from './useCloseTip'
 
 const useStyles = themed(theme => ({
@@ -15,7 +15,7 @@ const useStyles = themed(theme => ({
     backgroundColor: theme.themeMainBackgroundColor,
     borderWidth: theme.isDark ? 1 : 0,
     borderColor: theme.borderBottomColor,
-    boxShadow: '0 12px 40px rgba(0, 0, 0, 0.25)',
+    boxShadow: shadow.floating,
   },
   close: {position: 'absolute', zIndex: 1, top: space.s, right: space.s},
 }))

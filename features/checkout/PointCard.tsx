@@ -20,11 +20,9 @@ const styles = StyleSheet.create({
   },
   texts: {flex: 1, gap: space.s},
   head: {flexDirection: 'row', alignItems: 'center', gap: space.m},
-  small: {fontSize: 10, lineHeight: 14},
   address: {maxWidth: '90%'},
   button: {width: 80},
   content: {height: 30},
-  label: {fontSize: 10},
 })
 
 type Props = {
@@ -49,7 +47,7 @@ export function PointCard({point, number, onSelect}: Props) {
         <View style={styles.head}>
           <View style={{flex: 1}}>
             {!!distance && (
-              <Text type="note" tone="secondary" style={styles.small}>
+              <Text type="tag" font="BodyNormal" tone="secondary">
                 {`${distance} ${distance_unit ?? ''}`}
               </Text>
             )}
@@ -61,7 +59,6 @@ export function PointCard({point, number, onSelect}: Props) {
               size="medium"
               customStyles={styles.button}
               customContentStyle={styles.content}
-              customLabelStyles={styles.label}
               onPress={onSelect}
             />
           )}
@@ -73,7 +70,7 @@ export function PointCard({point, number, onSelect}: Props) {
         )}
         {!!opening_hours && <Text type="row">{translate('Open until')}</Text>}
         {openingHours(point).map(line => (
-          <Text key={line} type="note" tone="secondary" style={styles.small}>
+          <Text key={line} type="tag" font="BodyNormal" tone="secondary">
             {line}
           </Text>
         ))}

@@ -39,7 +39,7 @@ const placeOf = ({lat, lng}: Pick<PickUpPoint, 'lat' | 'lng'>): Place | undefine
   lat && lng ? [Number(lng), Number(lat)] : undefined
 
 const styles = StyleSheet.create({
-  figure: {position: 'absolute', left: 0, right: 0, top: 5, fontSize: 14, textAlign: 'center'},
+  figure: {position: 'absolute', left: 0, right: 0, top: 5, textAlign: 'center'},
   back: {position: 'absolute', top: 40, left: space.m, borderRadius: radius.pill, backgroundColor: colors.white},
   search: {flexDirection: 'row', gap: 10, padding: 10},
   field: {height: 40},

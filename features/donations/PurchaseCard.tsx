@@ -10,7 +10,7 @@ import {Image} from '@/ui/images/Image'
 import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
 
-const [red, orange, green] = ['#FF6961', '#FF8D1A', '#69D372']
+const [red, orange, green] = [colors.refused, colors.unpaid, '#69D372']
 const statusColors = new Map([
   ['CANCELED', red],
   ['DECLINED', red],

@@ -30,7 +30,7 @@ export type OrderHeaderProps = {
   style?: StyleProp<ViewStyle>
 }
 
-const [red, orange, green] = ['#FF6961', '#FF8D1A', colors.accent]
+const [red, orange, green] = [colors.refused, colors.unpaid, colors.accent]
 const statusColors = new Map([
   ['CANCELED', red],
   ['DECLINED', red],

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
     gap: space.s,
     padding: space.s,
   },
-  label: {flexShrink: 1, fontSize: 8, lineHeight: 10, textAlign: 'center', textTransform: 'uppercase'},
+  label: {flexShrink: 1, textAlign: 'center', textTransform: 'uppercase'},
 })
 
 /** Lies over the lower edge of an item's picture and tells for whom it is sold. */
@@ -35,7 +35,7 @@ export function ResellType({isResellForCharity, isResellForSchool, isPresell}: R
   const strip = (title: string, backgroundColor: string, Icon?: typeof SchoolIcon) => (
     <View style={[styles.strip, {backgroundColor}]}>
       {Icon && <Icon size={14} color={colors.ink} />}
-      <Text type="tag" tone="ink" style={styles.label}>
+      <Text type="smallTag" tone="ink" style={styles.label}>
         {translate(title)}
       </Text>
     </View>

@@ -16,7 +16,6 @@ type Props = {
 
 const styles = StyleSheet.create({
   count: {alignItems: 'center'},
-  word: {fontSize: 8, lineHeight: 11},
   remove: {marginLeft: -12, marginRight: -10},
 })
 
@@ -27,9 +26,7 @@ export function MemberRow({user, onPress, onRemove}: Props) {
     <UserRow user={user} onPress={onPress}>
       <View style={styles.count}>
         <Text type="note">{user.wardrobe ?? 0}</Text>
-        <Text type="tag" style={styles.word}>
-          {translate('Wardrobe')}
-        </Text>
+        <Text type="smallTag">{translate('Wardrobe')}</Text>
       </View>
       {onRemove && (
         <IconButton label="Remove" of={user.username} style={styles.remove} onPress={onRemove}>

@@ -4,7 +4,7 @@ import type {ItemOwner} from '@/api/records/wardrobe'
 import {Image} from '@/ui/images/Image'
 import {imageConstants} from '@/ui/images/imageConstants'
 import {colors} from '@/ui/theme/colors'
-import {ClashDisplayVariableSemibold} from '@/ui/theme/fonts'
+import {typeStyles} from '@/ui/theme/fonts'
 import {avatarSize} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 
@@ -17,7 +17,7 @@ type Props = {
 const styles = StyleSheet.create({
   owner: {flexDirection: 'row', alignItems: 'center', gap: 7, height: 28},
   avatar: {width: avatarSize.picture, height: avatarSize.picture, borderRadius: 10, backgroundColor: colors.picture},
-  username: {...ClashDisplayVariableSemibold, flexShrink: 1, fontSize: 11, lineHeight: 16},
+  username: {...typeStyles.smallName, flexShrink: 1},
 })
 
 /** Whose thing it is, above its tile in a grid. Like the tile it reads nothing from the store. */

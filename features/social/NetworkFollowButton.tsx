@@ -28,7 +28,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.field,
     borderColor: colors.white,
   },
-  text: {fontSize: 12},
 })
 
 /** Follows an account of another network, or leaves it. */
@@ -51,7 +50,7 @@ export function NetworkFollowButton({user: {id, username, following}, isOnVideo}
   return (
     <Touchable style={styles.touch} aria-label={label} aria-busy={isBusy} isOn={isFollowed} onPress={press}>
       <View style={styles.box}>
-        <Text type="name" tone="white" style={styles.text}>
+        <Text type="chip" font="ClashDisplayVariableSemibold" tone="white">
           {translate(title)}
         </Text>
       </View>

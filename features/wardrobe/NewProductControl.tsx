@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: 'rgba(0,0,0,0.5)',
   },
-  label: {fontSize: 16, lineHeight: 22, textTransform: 'uppercase'},
+  label: {textTransform: 'uppercase'},
   button: {
     position: 'absolute',
     zIndex: 13,
@@ -42,7 +42,7 @@ export function NewProductControl({isOut, onPress}: {isOut: boolean; onPress: ()
     <>
       {isOut && (
         <View style={styles.layer} pointerEvents="none">
-          <Text type="name" tone="white" style={styles.label}>
+          <Text type="bigName" tone="white" style={styles.label}>
             {translate('Disable')}
           </Text>
         </View>

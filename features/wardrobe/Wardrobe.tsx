@@ -127,7 +127,7 @@ export function Wardrobe({list, viewType, threeInRow, selectionMode, ...props}: 
           name={`${translate(props.selectionModeBtnText || 'Add ')}(${selected.length})`}
           customStyles={[styles.submit, {width: width - 40}, !!props.selectionModeBtnText && styles.aboveMenu]}
           customContentStyle={{height: 45}}
-          customLabelStyles={{fontSize: 14}}
+          size="XLarge"
           onPress={() => props.onSelectionSubmit?.(selected)}
         />
       )}

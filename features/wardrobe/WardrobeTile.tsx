@@ -68,7 +68,11 @@ export function WardrobeTile({item, side, showHeader, isSelected, selectionMode,
           />
           {sign && (
             <View style={styles.sign}>
-              {sign === 'pin' ? <PinIcon size={20} color="#aaa" /> : <VideoIcon size={15} color="#aaa" />}
+              {sign === 'pin' ? (
+                <PinIcon size={20} color={colors.pictureSign} />
+              ) : (
+                <VideoIcon size={15} color={colors.pictureSign} />
+              )}
             </View>
           )}
           {!selectionMode && (

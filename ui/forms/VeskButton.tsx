@@ -12,10 +12,10 @@ import {Touchable} from '@/ui/Touchable'
 
 const looks = new Map<string | undefined, ViewStyle>([
   ['green', {backgroundColor: colors.accent}],
-  ['black', {backgroundColor: '#000'}],
+  ['black', {backgroundColor: colors.black}],
   ['red', {backgroundColor: '#da9292'}],
   ['blue', {backgroundColor: '#385998'}],
-  ['white', {backgroundColor: colors.white, borderWidth: 1, borderColor: '#000'}],
+  ['white', {backgroundColor: colors.white, borderWidth: 1, borderColor: colors.black}],
   ['gray', {backgroundColor: '#DDDDDD'}],
   ['grey', {backgroundColor: '#DDDDDD'}],
 ])
@@ -63,7 +63,7 @@ export function VeskButton({title, name, rightElement, onPress, disabled, isLoad
   const {width} = useAppSize()
   const translate = useTranslate()
   const label = name ?? translate(title)
-  const color = type === 'white' ? '#000' : colors.white
+  const color = type === 'white' ? colors.black : colors.white
   const {height} = StyleSheet.flatten([styles.content, look.customContentStyle])
   const short = Math.max(0, (heights.touch - Number(height)) / 2) || 0
   const container = useFlex && ({width: '100%', alignItems: alignments[align]} as const)

@@ -26,7 +26,7 @@ export type PictureGalleryProps = {
 }
 
 const styles = StyleSheet.create({
-  screen: {...StyleSheet.absoluteFill, alignItems: 'center', backgroundColor: '#000'},
+  screen: {...StyleSheet.absoluteFill, alignItems: 'center', backgroundColor: colors.black},
   content: {flex: 1, width: '100%', alignItems: 'center'},
   header: {width: '100%', height: 52, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10},
   count: {fontSize: 18, lineHeight: 24},

@@ -6,6 +6,7 @@ import {Text} from '../Text'
 import {colors} from '../theme/colors'
 import {radius, space, themed} from '../theme/themed'
 import {Touchable} from '../Touchable'
+import {shadow} from '@/ui/theme/themed'
 
 type Props = {
   itemsCount: number
@@ -34,7 +35,7 @@ const useStyles = themed(theme => ({
     borderTopLeftRadius: radius.card,
     borderTopRightRadius: radius.card,
     backgroundColor: theme.themeGrayBackgroundColor,
-    boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.12)',
+    boxShadow: shadow.bar,
   },
   count: {fontSize: 12, color: theme.themeMainFontColor},
   button: {

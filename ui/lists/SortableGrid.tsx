@@ -5,6 +5,7 @@ import {GestureDetector} from 'react-native-gesture-handler'
 import Animated, {useAnimatedStyle} from 'react-native-reanimated'
 
 import type {Id} from '@/api/route'
+import {shadow} from '@/ui/theme/themed'
 import type {Box, Drag, Tiles} from './dragger'
 import {useDragOrder} from './useDragOrder'
 
@@ -76,7 +77,7 @@ function MovingCell(cell: CellProps) {
 }
 
 const styles = StyleSheet.create({
-  lifted: {position: 'absolute', zIndex: 1, boxShadow: '0 6px 16px rgba(0,0,0,0.25)', borderRadius: 5},
+  lifted: {position: 'absolute', zIndex: 1, boxShadow: shadow.floating, borderRadius: 5},
 })
 
 /** A grid of any length whose tiles are put in order by dragging, after a long press. */

@@ -26,7 +26,7 @@ const useStyles = themed(theme => ({
     borderRadius: radius.card,
     backgroundColor: theme.themeGrayBackgroundColor,
   },
-  hint: {marginTop: space.s, fontSize: 10, lineHeight: 14, textAlign: 'center'},
+  hint: {marginTop: space.s, textAlign: 'center'},
 }))
 
 /** A wide grey button of the menus that come up from below. */
@@ -39,7 +39,7 @@ export function SwipeGrayBtn({handleClick, disabled, text, hint, customStyles, c
         {text}
       </Touchable>
       {!!hint && (
-        <Text type="body" style={[styles.hint, customHintStyles]}>
+        <Text type="tag" font="ClashDisplayVariableRegular" style={[styles.hint, customHintStyles]}>
           {translate(hint)}
         </Text>
       )}

@@ -103,7 +103,7 @@ export function CropScreen({task, onDone, onCancel}: Props) {
   }
 
   return (
-    <Screen color="#000">
+    <Screen color={colors.black}>
       <View style={styles.bar}>
         <Text type="heading" tone="white" style={styles.text}>
           {[task.title ?? translate('Edit Photo'), task.place].filter(Boolean).join(' ')}

@@ -31,14 +31,13 @@ const useStyles = themed(theme => ({
   row: {paddingHorizontal: 20, gap: 10},
   tab: {minWidth: 80, minHeight: size.touch, justifyContent: 'center'},
   label: {
-    fontSize: 11,
     lineHeight: 20,
     paddingHorizontal: 4,
     textAlign: 'center',
     textTransform: 'capitalize',
     color: theme.isDark ? colors.white : '#8D8D8D',
   },
-  activeLabel: {color: theme.isDark ? colors.white : '#000'},
+  activeLabel: {color: theme.isDark ? colors.white : colors.black},
   line: {height: 2, borderRadius: 1, backgroundColor: theme.isDark ? '#8D8D8D' : '#E2E2E2'},
 }))
 
@@ -87,11 +86,7 @@ export function Tabs<Item extends TabItem>({
           const isActive = String(keyOf(item)) === String(activeTabId)
           return (
             <Pressable style={styles.tab} role="tab" aria-selected={isActive} onPress={() => choose(item)}>
-              <Text
-                font="ClashDisplayVariableMedium"
-                numberOfLines={1}
-                style={[styles.label, isActive && styles.activeLabel]}
-              >
+              <Text type="caption" numberOfLines={1} style={[styles.label, isActive && styles.activeLabel]}>
                 {translate(item.title || item.name)}
               </Text>
               <View style={[styles.line, isActive && {backgroundColor: activeTabColor}]} />

@@ -5,6 +5,8 @@ export const colors = {
   /** The ground of chosen chips and status badges. */
   deepGreen: '#2B7552',
   white: '#FFFFFF',
+  /** What lies around pictures and films that fill the screen, and text on white controls. */
+  black: '#000000',
   /** Text on orange and pink. */
   ink: '#1C1C1E',
   orange: '#F49F0B',
@@ -12,6 +14,11 @@ export const colors = {
   heart: '#D9445B',
   /** The ground under pictures of clothes, some of which are cut out. It is as light in the dark theme. */
   picture: '#F4F3F0',
+  /** A pin or a film in a picture's corner. */
+  pictureSign: '#AAAAAA',
+  /** What was refused or went wrong, and what waits to be paid. */
+  refused: '#FF6961',
+  unpaid: '#FF8D1A',
   messages: '#F08700',
   error: '#f44336',
   placeholder: '#767676',

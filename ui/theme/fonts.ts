@@ -43,16 +43,24 @@ export const typeStyles = {
   heading: {...ClashDisplayVariableSemibold, fontSize: 18, lineHeight: 24},
   /** What one types. */
   input: {...ClashDisplayVariableRegular, fontSize: 16, lineHeight: 22},
+  /** What a page, a notice or a chat is about. */
+  bigName: {...ClashDisplayVariableSemibold, fontSize: 16, lineHeight: 22},
   /** Names, small buttons. */
   name: {...ClashDisplayVariableSemibold, fontSize: 14, lineHeight: 20},
+  /** Names on tiles and small cards. */
+  smallName: {...ClashDisplayVariableSemibold, fontSize: 11, lineHeight: 16},
   /** The label of a row. */
   row: {...ClashDisplayVariableMedium, fontSize: 14, lineHeight: 20},
   /** Chips, small buttons. */
   chip: {...ClashDisplayVariableMedium, fontSize: 12, lineHeight: 16},
+  /** Where a chip's size finds no room. */
+  caption: {...ClashDisplayVariableMedium, fontSize: 11, lineHeight: 16},
   /** Sentences. */
   body: {...ClashDisplayVariableRegular, fontSize: 14, lineHeight: 20},
   /** Prices, counts, times. */
   note: {...BodyNormal, fontSize: 12, lineHeight: 16},
   /** Badges, words under icons. */
   tag: {...ClashDisplayVariableSemibold, fontSize: 10, lineHeight: 14},
+  /** Words under icons that stand close together. */
+  smallTag: {...ClashDisplayVariableSemibold, fontSize: 8, lineHeight: 11},
 } satisfies Record<string, TextStyle>

@@ -3,10 +3,14 @@ import {StyleSheet, View} from 'react-native'
 
 import {SafeAreaView} from '../frame/SafeAreaView'
 import {Video} from './Video'
+import {colors} from '@/ui/theme/colors'
 
 type Props = {uri: string; onVideoEnd: () => void; children?: ReactNode}
 
-const styles = StyleSheet.create({screen: {...StyleSheet.absoluteFill, backgroundColor: '#000'}, content: {flex: 1}})
+const styles = StyleSheet.create({
+  screen: {...StyleSheet.absoluteFill, backgroundColor: colors.black},
+  content: {flex: 1},
+})
 
 /** One video on black, with nothing to press but what stands on it. */
 export function FullScreenVideo({uri, onVideoEnd, children}: Props) {

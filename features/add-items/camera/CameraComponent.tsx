@@ -5,7 +5,7 @@ import {StyleSheet, Text, View} from 'react-native'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Overlay} from '@/ui/overlay/Overlay'
 import {colors} from '@/ui/theme/colors'
-import {ClashDisplayVariableSemibold} from '@/ui/theme/fonts'
+import {typeStyles} from '@/ui/theme/fonts'
 import {radius, size, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {Summary, type CaptureSubmission} from './CapturePreview'
@@ -33,8 +33,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
   chosen: {backgroundColor: colors.white},
-  label: {...ClashDisplayVariableSemibold, fontSize: 14, color: colors.white},
-  chosenLabel: {color: '#000'},
+  label: {...typeStyles.name, color: colors.white},
+  chosenLabel: {color: colors.black},
 })
 
 const modes = [

@@ -6,7 +6,7 @@ import {FlashOffIcon} from '@/ui/icons/FlashOffIcon'
 import {MoonIcon} from '@/ui/icons/MoonIcon'
 import {SwitchCameraIcon} from '@/ui/icons/SwitchCameraIcon'
 import {colors} from '@/ui/theme/colors'
-import {ClashDisplayVariableSemibold} from '@/ui/theme/fonts'
+import {typeStyles} from '@/ui/theme/fonts'
 import {CONTENT_SPACING} from './cameraKit'
 import {RoundButton} from './RoundButton'
 import type {CameraSettings} from './useCameraSettings'
@@ -15,7 +15,7 @@ type Props = {device?: CameraDevice; settings: CameraSettings; style?: StyleProp
 
 const styles = StyleSheet.create({
   column: {gap: CONTENT_SPACING},
-  text: {...ClashDisplayVariableSemibold, fontSize: 11, lineHeight: 13, textAlign: 'center', color: colors.white},
+  text: {...typeStyles.smallName, lineHeight: 13, textAlign: 'center', color: colors.white},
   off: {textDecorationLine: 'line-through'},
 })
 

@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   dot: {...round(30), backgroundColor: '#F00'},
-  disc: {...round(inner), borderWidth: 3, borderColor: '#000', backgroundColor: colors.white},
+  disc: {...round(inner), borderWidth: 3, borderColor: colors.black, backgroundColor: colors.white},
 })
 
 const endless = 99_999_999

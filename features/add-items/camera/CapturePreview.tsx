@@ -36,7 +36,7 @@ type Props = {
 }
 
 const styles = StyleSheet.create({
-  screen: {...StyleSheet.absoluteFill, backgroundColor: '#000'},
+  screen: {...StyleSheet.absoluteFill, backgroundColor: colors.black},
   middle: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
   play: {width: 70, height: 70, borderRadius: 35, backgroundColor: controlGround},
   close: {position: 'absolute'},

@@ -25,7 +25,6 @@ const styles = StyleSheet.create({
   content: {flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.xl, paddingVertical: 72},
   text: {textAlign: 'center'},
   buttons: {gap: space.m},
-  label: {fontSize: 18},
   skip: {
     position: 'absolute',
     top: 10,
@@ -58,7 +57,7 @@ export function AfterRegistration({route: {params}}: ScreenProps<'AfterRegistrat
   }
 
   return (
-    <Screen color="#000">
+    <Screen color={colors.black}>
       <StatusBar style="light" />
       <Touchable onPress={() => navigate('LoginScreen')} style={styles.skip}>
         <Text type="name" tone="white">
@@ -75,21 +74,9 @@ export function AfterRegistration({route: {params}}: ScreenProps<'AfterRegistrat
           {translate("Verify your email and then you're in!")}
         </Text>
         <View style={styles.buttons}>
-          <VeskButton
-            name="Go To Email"
-            size="large"
-            customStyles={{width}}
-            customLabelStyles={styles.label}
-            onPress={() => void goToEmail()}
-          />
+          <VeskButton name="Go To Email" customStyles={{width}} onPress={() => void goToEmail()} />
           {!!email && (
-            <VeskButton
-              name="Resend Activation Email"
-              size="large"
-              customStyles={{width}}
-              customLabelStyles={styles.label}
-              onPress={() => void sendVerify()}
-            />
+            <VeskButton name="Resend Activation Email" customStyles={{width}} onPress={() => void sendVerify()} />
           )}
         </View>
       </ScrollView>

@@ -23,7 +23,6 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     backgroundColor: colors.accent,
   },
-  time: {fontSize: 10},
 })
 
 /** A chat in a list, with its last words. */
@@ -53,7 +52,7 @@ export function ChatRow({chat, onPress}: {chat: ChatThread; onPress: () => void}
           </Text>
         )}
       </View>
-      <Text type="note" tone="secondary" style={styles.time}>
+      <Text type="tag" font="BodyNormal" tone="secondary">
         {timeAgo(last_message?.created_at ?? created_at)}
       </Text>
     </Touchable>

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   strip: {flexGrow: 0},
   row: {gap: space.gap, paddingHorizontal: space.page, paddingTop: 10, paddingBottom: 20},
   close: {paddingBottom: 10},
-  label: {marginTop: 5, fontSize: 8, lineHeight: 11, textAlign: 'center', textTransform: 'uppercase'},
+  label: {marginTop: 5, textAlign: 'center', textTransform: 'uppercase'},
 })
 
 /** Stories in a row; a tap plays one. */
@@ -66,7 +66,7 @@ export function Reels({reels, header, eventPlace, view}: ReelsProps) {
         {reels.map((reel, at) => (
           <Touchable key={`${reel.id} ${at}`} style={{width}} aria-label={reel.name} onPress={() => show(reel)}>
             <Image source={reel.icon} style={{width, height: width}} contentFit="contain" alt="" />
-            <Text type="tag" style={styles.label}>
+            <Text type="smallTag" style={styles.label}>
               {reelLabel(reel.name)}
             </Text>
           </Touchable>

@@ -31,7 +31,7 @@ type Props = {
 }
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: '#000'},
+  screen: {flex: 1, backgroundColor: colors.black},
   content: {flex: 1, backgroundColor: 'transparent'},
   waiting: {...StyleSheet.absoluteFill, justifyContent: 'center'},
   // Bars and cross are white on light pictures, too.

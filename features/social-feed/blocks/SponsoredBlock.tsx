@@ -26,7 +26,6 @@ const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap', gap: space.gap, paddingHorizontal: space.page},
   row: {gap: space.gap, paddingHorizontal: space.page},
   picture: {width: '100%', borderRadius: radius.card, backgroundColor: colors.picture},
-  text: {fontSize: 11, lineHeight: 16},
 })
 
 const priceOf = ({price, sale_price, price_currency = ''}: SocialFeedItem) =>
@@ -50,11 +49,11 @@ export function SponsoredBlock({title, avatar, items, headerHandler, onPress}: P
           priority="high"
           alt=""
         />
-        <Text type="name" style={styles.text} numberOfLines={1}>
+        <Text type="smallName" numberOfLines={1}>
           {item.name}
         </Text>
         {!!price && (
-          <Text type="body" style={styles.text}>
+          <Text type="caption" font="ClashDisplayVariableRegular">
             {price}
           </Text>
         )}

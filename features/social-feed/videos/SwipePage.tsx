@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
     gap: 12,
   },
   name: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: size.touch},
-  words: {flexShrink: 1, fontSize: 12},
+  words: {flexShrink: 1},
 })
 
 const shade = ['transparent', colors.onPicture] as const
@@ -67,7 +67,7 @@ export function SwipePage({video, height, isPlaying, muted, withActions, onProgr
       <View style={styles.author}>
         <Touchable style={styles.name} onPress={username ? onAuthor : undefined}>
           <Avatar url={user.avatar} place={45} />
-          <Text type="name" tone="white" style={styles.words} numberOfLines={2}>
+          <Text type="chip" font="ClashDisplayVariableSemibold" tone="white" style={styles.words} numberOfLines={2}>
             {blockTitle ? withoutMarks(blockTitle) : `@${username ?? ''}`}
           </Text>
         </Touchable>

@@ -31,10 +31,10 @@ const barHeight = 2
 const shade = [colors.onPicture, 'transparent'] as const
 
 const styles = StyleSheet.create({
-  screen: {flex: 1, backgroundColor: '#000'},
+  screen: {flex: 1, backgroundColor: colors.black},
   shade: {position: 'absolute', left: 0, right: 0, top: 0},
   top: {position: 'absolute', left: 8, right: 8, height: 50, flexDirection: 'row', alignItems: 'center'},
-  title: {position: 'absolute', left: 60, right: 60, textAlign: 'center', fontSize: 18, lineHeight: 24},
+  title: {position: 'absolute', left: 60, right: 60, textAlign: 'center'},
   bar: {height: barHeight, backgroundColor: colors.white},
 })
 

@@ -28,7 +28,6 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 10},
   author: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10},
   texts: {flex: 1},
-  name: {fontSize: 11, lineHeight: 15},
 })
 
 const cases = {OWNER: 'lowercase', USER: 'capitalize'} as const
@@ -42,7 +41,7 @@ export function PostHeader({avatarUrl, avatarPlace = 'post', authorName, authorT
       <Touchable style={styles.author} onPress={props.avatarRedirect}>
         <Avatar url={avatarUrl} place={avatarPlace} />
         <View style={styles.texts}>
-          <Text type="name" style={[styles.name, {textTransform}, color]} numberOfLines={1}>
+          <Text type="smallName" style={[{textTransform}, color]} numberOfLines={1}>
             {authorName}
           </Text>
           {!!props.authorLocation && (

@@ -15,14 +15,13 @@ type Props = {
 const useStyles = themed(theme => ({
   // The accent itself is too pale for letters of this size.
   member: {...ClashDisplayVariableSemibold, color: theme.success},
-  reply: {fontSize: 11},
 }))
 
 /** The text of a comment, in which the names of members lead to them. */
 export function FormatComment({comment, isReply, onOpenMember}: Props) {
   const styles = useStyles()
   return (
-    <Text type="note" style={isReply && styles.reply}>
+    <Text type={isReply ? 'caption' : 'note'} font="BodyNormal">
       {formatted(comment).map(({part, username}, at) =>
         username ? (
           <Words key={at} role="link" style={styles.member} onPress={() => onOpenMember(username)}>

@@ -44,8 +44,6 @@ const useStyles = themed(theme => ({
     backgroundColor: colors.accent,
   },
   delete: {backgroundColor: theme.themeGrayBackgroundColor},
-  label: {fontSize: 16, lineHeight: 22, color: colors.white},
-  deleteLabel: {color: theme.danger},
 }))
 
 const other: Record<Listing, Listing> = {resell: 'swap', swap: 'resell'}
@@ -107,7 +105,7 @@ export function WardrobeItemMenu({item, setItem, onClose}: Props) {
 
   const button = (label: string, onPress: () => void, isRed?: boolean) => (
     <Touchable style={[styles.button, isRed && styles.delete]} onPress={onPress}>
-      <Text font="ClashDisplayVariableMedium" style={[styles.label, isRed && styles.deleteLabel]}>
+      <Text type="bigName" font="ClashDisplayVariableMedium" tone={isRed ? 'danger' : 'white'}>
         {translate(label)}
       </Text>
     </Touchable>

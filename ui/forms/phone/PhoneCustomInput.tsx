@@ -8,8 +8,8 @@ import {ChevronDownIcon} from '@/ui/icons/ChevronDownIcon'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {ClashDisplayVariableRegular} from '@/ui/theme/fonts'
-import {radius, size, space, themed} from '@/ui/theme/themed'
+import {ClashDisplayVariableRegular, typeStyles} from '@/ui/theme/fonts'
+import {radius, shadow, size, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {FieldError} from '../FieldError'
 import {FloatingLabel} from '../text/FloatingLabel'
@@ -28,12 +28,12 @@ const useStyles = themed(theme => ({
   failed: {borderColor: theme.danger},
   labelled: {paddingTop: 16},
   bare: {backgroundColor: 'transparent'},
-  focused: {boxShadow: '0 0 0 3px rgba(61, 153, 110, 0.3)'},
+  focused: {boxShadow: shadow.focus},
   disabled: {opacity: 0.5},
   country: {flexDirection: 'row', alignItems: 'center', gap: space.s, paddingLeft: 14, paddingRight: space.m},
   code: {fontSize: 14, color: theme.isDark ? '#282829' : colors.placeholder},
   plain: {color: theme.themeMainFontColor},
-  large: {fontSize: 16},
+  large: {fontSize: typeStyles.input.fontSize},
   textBox: {flex: 1, borderRadius: radius.card},
   input: {
     ...ClashDisplayVariableRegular,

@@ -2,6 +2,7 @@ import type {StyleProp, TextStyle} from 'react-native'
 import Animated from 'react-native-reanimated'
 
 import {Text} from '@/ui/Text'
+import {typeStyles} from '@/ui/theme/fonts'
 import {themed} from '@/ui/theme/themed'
 
 const useStyles = themed(theme => ({
@@ -14,7 +15,7 @@ const useStyles = themed(theme => ({
     transitionProperty: 'transform',
     transitionDuration: 150,
   },
-  text: {fontSize: 16, lineHeight: 20, color: theme.hint},
+  text: {fontSize: typeStyles.input.fontSize, lineHeight: 20, color: theme.hint},
 }))
 
 type Props = {

@@ -1,7 +1,7 @@
 import {ScrollView} from 'react-native'
 
 import {Text} from '@/ui/Text'
-import {radius, size, space, themed} from '@/ui/theme/themed'
+import {radius, shadow, size, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 
 const useStyles = themed(theme => ({
@@ -15,7 +15,7 @@ const useStyles = themed(theme => ({
     marginTop: space.m,
     borderRadius: radius.card,
     backgroundColor: theme.homeGrayBackground,
-    boxShadow: '0 6px 20px rgba(0, 0, 0, 0.18)',
+    boxShadow: shadow.floating,
   },
   row: {minHeight: size.touch, justifyContent: 'center', paddingHorizontal: space.l},
 }))

@@ -19,7 +19,6 @@ const styles = StyleSheet.create({
   page: {gap: space.xl, padding: space.page},
   centred: {textAlign: 'center'},
   picture: {width: 100, height: 100, alignSelf: 'center', borderRadius: radius.field, backgroundColor: colors.white},
-  label: {fontSize: 14},
 })
 
 /** Says that an item is now offered to others. */
@@ -48,12 +47,7 @@ export function ResellSwapThanksPage({route}: ScreenProps<'ResellSwapThanksPageS
         <Text type="heading" style={styles.centred}>
           {translate('Ready to list your next item?')}
         </Text>
-        <VeskButton
-          title="Go to Wardrobe"
-          fill
-          customLabelStyles={styles.label}
-          onPress={() => navigate('ProfileScreen')}
-        />
+        <VeskButton title="Go to Wardrobe" fill size="XLarge" onPress={() => navigate('ProfileScreen')} />
       </ScrollView>
     </Screen>
   )

@@ -50,7 +50,7 @@ export function AssetCell({asset: {node}, side, isSelected, onPress, onLongPress
       )}
       {isClip && (
         <View style={styles.badge}>
-          <VideoIcon size={15} color="#aaa" />
+          <VideoIcon size={15} color={colors.pictureSign} />
         </View>
       )}
       {isSelected && (

@@ -18,7 +18,7 @@ import {Clip} from '@/ui/video/Clip'
 type Props = {asset: LibraryAsset; onClose: () => void; onDeleted: (uri: string) => void}
 
 const styles = StyleSheet.create({
-  screen: {...StyleSheet.absoluteFill, backgroundColor: '#000'},
+  screen: {...StyleSheet.absoluteFill, backgroundColor: colors.black},
   bar: {flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: space.m},
   picture: {flex: 1},
 })

@@ -12,7 +12,6 @@ import {sidesOf} from './sides'
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: size.touch},
   names: {flex: 1},
-  name: {fontSize: 16},
 })
 
 /** With whom one talks, and about what. */
@@ -32,7 +31,7 @@ export function ChatHeader({chat}: {chat?: ChatThread}) {
           {!!avatar && <Avatar url={avatar} place="post" />}
           <View style={styles.names}>
             {!!name && (
-              <Text type="name" style={styles.name} numberOfLines={1}>
+              <Text type="bigName" numberOfLines={1}>
                 {name}
               </Text>
             )}

@@ -12,7 +12,7 @@ import {SwapPanel} from './swap/SwapPanel'
 import {swapPanel} from './swap/swapStep'
 import type {OpenChat} from './useChat'
 
-const styles = StyleSheet.create({title: {fontSize: 16, textAlign: 'center', marginBottom: space.l}})
+const styles = StyleSheet.create({title: {textAlign: 'center', marginBottom: space.l}})
 
 /** What messages carry besides words, and what stands above and below them in a chat about an offer or a swap. */
 export const useMessageCards = (open: OpenChat) => {
@@ -47,7 +47,7 @@ export const useMessageCards = (open: OpenChat) => {
     head: isOffer ? (
       presell.head
     ) : isSwap ? (
-      <Text type="name" style={styles.title}>
+      <Text type="bigName" style={styles.title}>
         {translate('SWAP - CHAT')}
       </Text>
     ) : null,

@@ -1,5 +1,6 @@
 import {speechBubbleDrawing} from '@/ui/icons/drawings'
 import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
+import {typeStyles} from '@/ui/theme/fonts'
 
 /** Invites to write to somebody. */
 export const noChats = (
@@ -8,7 +9,7 @@ export const noChats = (
     iconAsLast
     height={125}
     title="Message friends on VESK"
-    titleCustomStyles={{fontSize: 22, lineHeight: 28}}
+    titleCustomStyles={typeStyles.title}
     description="Send private messages or share your favourite outfits directly with friends."
   />
 )

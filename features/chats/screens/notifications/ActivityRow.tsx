@@ -39,7 +39,7 @@ const useStyles = themed(theme => ({
     backgroundColor: colors.accent,
   },
   texts: {flex: 1, gap: 2},
-  title: {fontSize: 11, textTransform: 'uppercase'},
+  title: {textTransform: 'uppercase'},
   time: {fontSize: 9, lineHeight: 13, color: theme.themeGraySecondFontColor},
   buttons: {flexDirection: 'row', gap: space.m, paddingLeft: 62 + space.page, paddingBottom: space.m},
   button: {
@@ -79,7 +79,7 @@ export function ActivityRow({activity, isChosen, onPress, onButton, onAction, on
           </View>
           <View style={styles.texts}>
             {!!title && (
-              <Text type="name" style={[styles.title, !!color && {color}]}>
+              <Text type="smallName" style={[styles.title, !!color && {color}]}>
                 {title}
               </Text>
             )}

@@ -6,13 +6,14 @@ import {useAppSelector} from '@/store'
 import {Button} from '@/ui/forms/Button'
 import {TrashIcon} from '@/ui/icons/TrashIcon'
 import {Text} from '@/ui/Text'
+import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
 import {ParcelRow} from './ParcelRow'
 import {QuantityForm} from './QuantityForm'
 
 const styles = StyleSheet.create({
   more: {alignSelf: 'stretch', gap: space.m},
-  fault: {padding: space.m, borderRadius: radius.field, backgroundColor: '#ff6961'},
+  fault: {padding: space.m, borderRadius: radius.field, backgroundColor: colors.refused},
   foot: {alignItems: 'flex-end', gap: space.s},
 })
 

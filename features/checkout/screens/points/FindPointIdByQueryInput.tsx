@@ -27,7 +27,6 @@ const styles = StyleSheet.create({
   field: {flex: 1},
   button: {width: 110},
   content: {height: size.button},
-  label: {fontSize: 12},
 })
 
 /** Finds a pick-up point by postcode or address, in a list or on a map. */
@@ -72,10 +71,9 @@ export function FindPointIdByQueryInput({selectedDeliveryMethodId, handleSelectD
         </View>
         <VeskButton
           title={isMapOpen ? 'Hide map' : 'Find on map'}
-          size="small"
+          size="large"
           customStyles={styles.button}
           customContentStyle={styles.content}
-          customLabelStyles={styles.label}
           onPress={() => setMapOpen(!isMapOpen)}
         />
       </View>

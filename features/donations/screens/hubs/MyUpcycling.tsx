@@ -30,7 +30,6 @@ const styles = StyleSheet.create({
   page: {gap: space.xl, padding: space.page},
   texts: {gap: space.m},
   buttons: {gap: space.gap},
-  label: {fontSize: 14},
 })
 
 const explanation =
@@ -61,7 +60,7 @@ export function MyUpcycling({onUpcycle}: {onUpcycle: () => void}) {
         <VeskButton
           title="Repurpose my clothes"
           fill
-          customLabelStyles={styles.label}
+          size="XLarge"
           rightElement={() => <ChevronRightIcon size={18} color={colors.white} />}
           onPress={() => {
             tap('Repurpose My Clothes', {tap_element_id: 'upcycle_upcycle_my_clothes'})

@@ -27,7 +27,7 @@ const useStyles = themed(theme => ({
     borderBottomColor: theme.borderBottomColor,
   },
   child: {paddingLeft: 20},
-  title: {flex: 1, fontSize: 16, lineHeight: 22},
+  title: {flex: 1},
 }))
 
 /** Lines of text; a group shows its own below it. */
@@ -44,7 +44,7 @@ export function MenuList({items, openGroup, onPress}: Props) {
         aria-expanded={isGroup ? isOpen : undefined}
         onPress={() => onPress(item)}
       >
-        <Text type="body" font="ClashDisplayVariableMedium" style={styles.title}>
+        <Text type="bigName" font="ClashDisplayVariableMedium" style={styles.title}>
           {item.title}
         </Text>
         <Chevron size={size.chevron} color={themeMainFontColor} />

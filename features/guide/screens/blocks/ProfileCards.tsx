@@ -34,7 +34,6 @@ const styles = StyleSheet.create({
     borderRadius: radius.sheet,
     backgroundColor: '#D2D2D1',
   },
-  label: {fontSize: 11, lineHeight: 16},
 })
 
 /** The ways to the own wardrobe, the own profile and the settings; guests come to the sign-up. */
@@ -48,7 +47,7 @@ export function ProfileCards({block}: GuideBlockProps) {
 
   const button = (title: string, onPress: () => void) => (
     <Touchable style={styles.button} onPress={onPress}>
-      <Text type="name" tone="ink" style={[styles.center, styles.label]}>
+      <Text type="smallName" tone="ink" style={styles.center}>
         {translate(title)}
       </Text>
     </Touchable>

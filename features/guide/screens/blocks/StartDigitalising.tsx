@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   panel: {alignItems: 'center', gap: space.m, padding: space.xl, backgroundColor: '#FFEDED'},
   center: {textAlign: 'center'},
   button: {borderRadius: radius.sheet},
-  label: {fontSize: 14, textTransform: 'uppercase'},
+  label: {textTransform: 'uppercase'},
 })
 
 /** Invites to begin with the own wardrobe, in the server's words. */
@@ -31,6 +31,7 @@ export function StartDigitalising({block}: GuideBlockProps) {
       </Text>
       <VeskButton
         type="black"
+        size="XLarge"
         name={action?.name ?? ''}
         customStyles={[styles.button, {width: width / 2}]}
         customLabelStyles={styles.label}

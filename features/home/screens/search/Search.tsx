@@ -40,7 +40,7 @@ const useStyles = themed(theme => ({
   },
   picture: {width: 34, height: 34, borderRadius: radius.field},
   field: {marginBottom: 0},
-  input: {height: size.touch, fontSize: 11},
+  input: {height: size.touch},
   typed: {fontSize: 14},
 }))
 

@@ -13,7 +13,6 @@ const styles = StyleSheet.create({
   avatar: {width: 32, height: 32, borderRadius: 16},
   texts: {flex: 1},
   name: {fontSize: 13, lineHeight: 18},
-  place: {fontSize: 11, lineHeight: 15},
 })
 
 /** Who offers the item, and from where. */
@@ -26,7 +25,7 @@ export function Author({username, city, country, avatar}: Props) {
       <View style={styles.texts}>
         {!!username && <Text type="body" numberOfLines={1} style={styles.name}>{`@${username}`}</Text>}
         {!!place && (
-          <Text type="note" tone="secondary" numberOfLines={1} style={styles.place}>
+          <Text type="caption" font="BodyNormal" tone="secondary" numberOfLines={1}>
             {place}
           </Text>
         )}

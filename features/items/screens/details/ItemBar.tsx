@@ -29,7 +29,7 @@ export function ItemBar({item, isOwn, page}: {item: WardrobeItem; isOwn: boolean
         title={main}
         customContainerStyle={styles.half}
         fill
-        customLabelStyles={{fontSize: 14}}
+        size="XLarge"
         isLoading={!isOwn && page.isBusy}
         onPress={() => (isOwn ? edit() : void page.addToCart())}
       />

@@ -21,7 +21,7 @@ export function Price({statuses, price, actualPrice, originalCurrency, actualCur
   return (
     <View style={{minWidth: 100, alignItems: 'flex-end', gap: 3}}>
       {isReduced && (
-        <Text type="chip" style={{fontSize: 11, textDecorationLine: 'line-through'}}>
+        <Text type="caption" style={{textDecorationLine: 'line-through'}}>
           {priceText(price, originalCurrency ?? '')}
         </Text>
       )}

@@ -20,8 +20,7 @@ const styles = StyleSheet.create({
   },
   pill: {margin: 4, alignItems: 'center', justifyContent: 'center', borderRadius: 40},
   active: {backgroundColor: colors.accent},
-  name: {fontSize: 11},
-  activeName: {fontSize: 12, fontWeight: '600'},
+  activeName: {fontWeight: '600'},
 })
 
 type Props = {
@@ -44,7 +43,7 @@ export function ResellSwapActionBtnList({items, activeStatusId}: Props) {
             style={[styles.pill, {width}, isActive && styles.active]}
             onPress={action}
           >
-            <Text type="chip" tone="ink" style={isActive ? styles.activeName : styles.name}>
+            <Text type={isActive ? 'chip' : 'caption'} tone="ink" style={isActive && styles.activeName}>
               {name}
             </Text>
           </Touchable>

@@ -15,8 +15,7 @@ const titleHeight = 40
 const styles = StyleSheet.create({
   title: {height: titleHeight, justifyContent: 'center', paddingHorizontal: space.page},
   index: {position: 'absolute', right: 0, top: 0, bottom: 0, justifyContent: 'center'},
-  letter: {width: 24, height: 20, alignItems: 'center'},
-  small: {fontSize: 11, lineHeight: 20},
+  letter: {width: 24, height: 20, alignItems: 'center', justifyContent: 'center'},
 })
 
 /** Where each row stands, so that the list can go to one that isn't drawn yet. */
@@ -62,9 +61,7 @@ export function ContactSections({contacts, onInvite}: Props) {
             style={styles.letter}
             onPress={() => list.current?.scrollToIndex({index: rows.indexOf(letter), animated: false})}
           >
-            <Text type="row" style={styles.small}>
-              {letter}
-            </Text>
+            <Text type="caption">{letter}</Text>
           </Touchable>
         ))}
       </View>

@@ -29,7 +29,6 @@ const styles = StyleSheet.create({
   row: {gap: 15, paddingHorizontal: space.page},
   way: {alignItems: 'center', gap: space.s, minWidth: 55},
   logo: {width: 45, height: 45, alignItems: 'center', justifyContent: 'center', borderRadius: 12},
-  name: {fontSize: 11, lineHeight: 15},
 })
 
 /** The apps through which an invitation can go. The system's share sheet knows the way to each. */
@@ -46,9 +45,7 @@ export function InviteVia({onPress}: {onPress: () => void}) {
             <View style={[styles.logo, {backgroundColor}]}>
               <Icon size={24} color={colors.white} />
             </View>
-            <Text type="row" style={styles.name}>
-              {translate(name)}
-            </Text>
+            <Text type="caption">{translate(name)}</Text>
           </Touchable>
         ))}
       </ScrollView>

@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native'
 import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {SearchIcon} from '@/ui/icons/SearchIcon'
+import {colors} from '@/ui/theme/colors'
 import {space} from '@/ui/theme/themed'
 
 /** The ground of the sample pages, in every theme. */
@@ -21,7 +22,7 @@ export function SampleInputs() {
       <TextCustomInput
         theme="grey"
         placeholder="Search"
-        left={<SearchIcon size={18} color="#000" />}
+        left={<SearchIcon size={18} color={colors.black} />}
         onChangeText={setText}
       />
     </View>

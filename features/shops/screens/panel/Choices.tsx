@@ -26,7 +26,7 @@ const useStyles = themed(theme => ({
   /** White on a white page, black on a black one. */
   edge: {borderWidth: StyleSheet.hairlineWidth, borderColor: theme.themeGraySecondFontColor},
   chosen: {borderColor: colors.accent},
-  label: {fontSize: 11, lineHeight: 14, textAlign: 'center'},
+  label: {textAlign: 'center'},
 }))
 
 type ChoiceProps = {name: string; isChosen: boolean; onPress: () => void; children?: ReactNode}
@@ -38,7 +38,7 @@ function Choice({name, isChosen, onPress, children}: ChoiceProps) {
     <Touchable role="radio" aria-checked={isChosen} aria-label={name} style={styles.chip} onPress={onPress}>
       <View style={[children ? styles.ring : styles.word, isChosen && styles.chosen]}>
         {children ?? (
-          <Text type="chip" style={styles.label}>
+          <Text type="caption" style={styles.label}>
             {name}
           </Text>
         )}

@@ -9,7 +9,7 @@ import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Image} from '@/ui/images/Image'
 import {Loaded} from '@/ui/lists/Loaded'
 import {Text} from '@/ui/Text'
-import {space, themed} from '@/ui/theme/themed'
+import {shadow, space, themed} from '@/ui/theme/themed'
 import {usePartnerPage} from './usePartnerPage'
 
 const useStyles = themed(theme => ({
@@ -25,7 +25,7 @@ const useStyles = themed(theme => ({
     padding: space.l,
     borderRadius: 7,
     backgroundColor: theme.homeGrayBackground,
-    boxShadow: '0 1px 6px rgba(0,0,0,0.15)',
+    boxShadow: shadow.card,
   },
   drawing: {width: '100%', height: 50},
   what: {minHeight: 44, textAlign: 'center'},
@@ -33,7 +33,6 @@ const useStyles = themed(theme => ({
 const button = StyleSheet.create({
   box: {alignSelf: 'stretch', borderRadius: 3},
   content: {height: 30, paddingHorizontal: space.s},
-  label: {fontSize: 12},
 })
 
 /** What a tailor can do, each with the way to them. */
@@ -89,7 +88,7 @@ function Tile({tile: {img, description, link}}: {tile: AlterationTile}) {
         customStyles={button.box}
         customContainerStyle={{alignSelf: 'stretch'}}
         customContentStyle={button.content}
-        customLabelStyles={button.label}
+        size="large"
         onPress={() => open(link.path)}
       />
     </View>

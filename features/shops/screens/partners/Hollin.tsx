@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   words: {gap: space.m, paddingHorizontal: space.page},
   center: {textAlign: 'center'},
   film: {width: '80%', alignSelf: 'center', borderRadius: radius.card, overflow: 'hidden'},
-  player: {aspectRatio: 1, backgroundColor: '#000'},
+  player: {aspectRatio: 1, backgroundColor: colors.black},
   play: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
 })
 

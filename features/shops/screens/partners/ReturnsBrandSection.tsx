@@ -7,7 +7,7 @@ import {Image} from '@/ui/images/Image'
 import {imageConstants} from '@/ui/images/imageConstants'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {radius, space} from '@/ui/theme/themed'
+import {radius, shadow, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {usePartnerPage} from './usePartnerPage'
 
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     padding: space.s,
     borderRadius: radius.picture,
     backgroundColor: colors.white,
-    boxShadow: '0 1px 6px rgba(0,0,0,0.15)',
+    boxShadow: shadow.card,
   },
 })
 

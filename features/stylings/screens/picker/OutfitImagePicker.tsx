@@ -114,7 +114,7 @@ export function OutfitImagePicker({onSubmit}: Props) {
             name={`${translate('Add ')}(${picked.length})`}
             fill
             customContentStyle={{height: 45}}
-            customLabelStyles={{fontSize: 14}}
+            size="XLarge"
             onPress={() => onSubmit(picked)}
           />
         </View>

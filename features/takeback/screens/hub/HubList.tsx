@@ -84,7 +84,7 @@ export function HubList({types, onRetry, onType, onMap}: Props) {
         <VeskButton
           title="Find Drop Off Near Me on the Map"
           fill
-          customLabelStyles={{fontSize: 14}}
+          size="XLarge"
           rightElement={() => <ChevronRightIcon size={18} color={colors.white} />}
           onPress={() => {
             tap('Find Drop Off Near Me on the Map', {tap_element_id: 'take_back_drop_off_map'})

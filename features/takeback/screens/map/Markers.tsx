@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 7.5,
-    backgroundColor: '#000',
+    backgroundColor: colors.black,
   },
   inside: {width: 13, height: 13, borderRadius: 6.5, borderWidth: 1, borderColor: colors.white},
 })
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
 /** A point on the map: its carrier's pin, else a dot in its colour. The chosen one has a dark pin. */
 export function PointMarker({point, isActive}: {point?: TakeBackPoint; isActive: boolean}) {
   const [hasFailed, setHasFailed] = useState(false)
-  const {icon, color = '#000'} = point?.carrier?.marker ?? {}
+  const {icon, color = colors.black} = point?.carrier?.marker ?? {}
   if (isActive)
     return (
       <Svg width={30} height={42} viewBox="0 0 30 42">
@@ -65,7 +65,7 @@ const useStyles = themed(({isDark}) => {
       backgroundColor: isDark ? 'rgba(176,179,181,0.5)' : 'rgba(57,57,57,0.5)',
     },
     bubble: {...circle, width: 30, height: 30, backgroundColor: isDark ? 'rgba(40,40,41,1)' : '#393939'},
-    count: {fontSize: 16, fontWeight: '700'},
+    count: {fontWeight: '700'},
   }
 })
 
@@ -75,7 +75,7 @@ export function ClusterMarker({count}: {count: number}) {
   return (
     <View style={around}>
       <View style={bubble}>
-        <Text type="name" tone="white" style={figure}>
+        <Text type="bigName" tone="white" style={figure}>
           {count}
         </Text>
       </View>

@@ -30,7 +30,6 @@ const styles = StyleSheet.create({
   section: {gap: space.m},
   services: {flexDirection: 'row', flexWrap: 'wrap', gap: space.gap},
   service: {flexGrow: 1, flexBasis: '45%'},
-  label: {fontSize: 14},
   hours: {flexDirection: 'row', gap: 12},
   days: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: space.m},
   day: {width: '33.33%'},
@@ -75,14 +74,7 @@ export function PointDetails({point, form, filter}: Props) {
     tell({value: 'Get Directions'})
   }
   const service = (title: string, onPress: () => void, look?: {type?: string; disabled?: boolean}) => (
-    <VeskButton
-      title={title}
-      fill
-      customContainerStyle={styles.service}
-      customLabelStyles={styles.label}
-      onPress={onPress}
-      {...look}
-    />
+    <VeskButton title={title} fill customContainerStyle={styles.service} size="XLarge" onPress={onPress} {...look} />
   )
 
   return (

@@ -94,7 +94,7 @@ export function CustomDropzone({formattedImages, onSortEnd, handleDeleteImage, c
                 <Image style={StyleSheet.absoluteFill} source={cell.path} contentFit="cover" alt="" />
                 {'video' in cell && !!cell.video && (
                   <View style={styles.video}>
-                    <VideoIcon size={15} color="#aaa" />
+                    <VideoIcon size={15} color={colors.pictureSign} />
                   </View>
                 )}
                 <IconButton

@@ -21,7 +21,7 @@ export function ItemNotice({chat}: {chat: ChatThread}) {
   if (!title) return null
   return (
     <Notice>
-      <Text type="name" tone="ink" style={{fontSize: 16}}>
+      <Text type="bigName" tone="ink">
         {translate(title)}
       </Text>
       <Text type="note" tone="ink">

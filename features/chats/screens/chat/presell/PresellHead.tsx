@@ -15,7 +15,7 @@ import {itemState} from './itemState'
 
 const styles = StyleSheet.create({
   block: {gap: space.m, paddingHorizontal: 40, paddingBottom: space.xl},
-  title: {fontSize: 16, textAlign: 'center'},
+  title: {textAlign: 'center'},
   picture: {width: '100%', aspectRatio: 1, borderRadius: 10, backgroundColor: colors.picture},
   row: {flexDirection: 'row', gap: space.m},
   name: {flex: 1},
@@ -34,7 +34,7 @@ export function PresellHead({chat, onMakeOffer}: {chat: ChatThread; onMakeOffer:
   const hasOrder = ['sold', 'bought', 'boughtElsewhere'].includes(itemState(chat, me))
   return (
     <View style={styles.block}>
-      <Text type="name" style={styles.title}>
+      <Text type="bigName" style={styles.title}>
         {translate('Presell - Make An Offer')}
       </Text>
       <Touchable

@@ -4,7 +4,7 @@ import type {HomeLogo} from '@/api/records/home'
 import {useBlockLink} from '@/features/blocks/useBlockLink'
 import {Shimmer} from '@/ui/lists/Shimmer'
 import {colors} from '@/ui/theme/colors'
-import {space} from '@/ui/theme/themed'
+import {shadow, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {Image} from '@/ui/images/Image'
 
@@ -18,7 +18,7 @@ type Props = {
 const width = 55
 const styles = StyleSheet.create({
   row: {gap: space.l, paddingHorizontal: space.page, paddingTop: space.s, paddingBottom: space.l},
-  logo: {borderRadius: width / 2, boxShadow: '0 1px 5px rgba(0,0,0,0.2)'},
+  logo: {borderRadius: width / 2, boxShadow: shadow.card},
   picture: {width, height: width, borderRadius: width / 2, backgroundColor: colors.white},
 })
 

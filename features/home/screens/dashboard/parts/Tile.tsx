@@ -3,7 +3,7 @@ import {View, type StyleProp, type ViewStyle} from 'react-native'
 import type {HomeTile} from '@/api/records/home'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {radius, space, themed} from '@/ui/theme/themed'
+import {radius, shadow, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {Image} from '@/ui/images/Image'
 
@@ -21,8 +21,8 @@ const useStyles = themed(theme => ({
     gap: space.s,
     padding: 12,
     borderRadius: radius.card,
-    backgroundColor: theme.isDark ? '#3D3D3D' : colors.white,
-    boxShadow: '0 2px 8px rgba(0,0,0,0.1)',
+    backgroundColor: theme.homeCardBackground,
+    boxShadow: shadow.card,
   },
   head: {flexDirection: 'row', alignItems: 'center', gap: space.m},
   picture: {width: 36, height: 36, borderRadius: radius.field},

@@ -8,7 +8,7 @@ import {useTranslate} from '@/ui/i18n/useTranslate'
 import {imageConstants} from '@/ui/images/imageConstants'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {radius, size, space, themed} from '@/ui/theme/themed'
+import {radius, shadow, size, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {Image} from '@/ui/images/Image'
 import {useDashboard} from '../DashboardContext'
@@ -24,7 +24,7 @@ const useStyles = themed(({isDark}) => ({
     height,
     borderRadius: radius.pill,
     backgroundColor: isDark ? '#282828' : colors.white,
-    boxShadow: '0 1px 6px rgba(0,0,0,0.12)',
+    boxShadow: shadow.card,
   },
   row: {gap: 10},
   // Higher than what is seen, so that a finger finds it.

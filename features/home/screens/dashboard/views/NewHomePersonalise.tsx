@@ -5,7 +5,7 @@ import {VeskButton} from '@/ui/forms/VeskButton'
 import {useAppSize} from '@/ui/frame/useAppSize'
 import {FitWidthImage} from '@/ui/images/FitWidthImage'
 import {Text} from '@/ui/Text'
-import {radius, space, themed} from '@/ui/theme/themed'
+import {radius, shadow, space, themed} from '@/ui/theme/themed'
 import {useTheme} from '@/ui/theme/useTheme'
 import {useHomeLink} from '../parts/useHomeLink'
 import {extrasOf} from '../shownBlocks'
@@ -21,7 +21,7 @@ const useStyles = themed(theme => ({
     padding: space.l,
     borderRadius: radius.card,
     backgroundColor: theme.homeGrayBackground,
-    boxShadow: '0 2px 12px rgba(0,0,0,0.15)',
+    boxShadow: shadow.card,
   },
   title: {textTransform: 'uppercase', textAlign: 'center'},
   centred: {textAlign: 'center'},

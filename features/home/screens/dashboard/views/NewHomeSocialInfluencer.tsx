@@ -18,7 +18,7 @@ import {Touchable} from '@/ui/Touchable'
 const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap', rowGap: space.m, paddingHorizontal: space.page},
   tile: {width: '20%', alignItems: 'center', gap: space.s},
-  all: {alignItems: 'center', justifyContent: 'center', backgroundColor: '#000'},
+  all: {alignItems: 'center', justifyContent: 'center', backgroundColor: colors.black},
 })
 
 /** People whom many follow, five to a row, and the way to all of them. */

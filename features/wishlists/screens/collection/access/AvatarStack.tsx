@@ -17,7 +17,7 @@ const width = avatarSize.chat
 
 const useStyles = themed(theme => ({
   stack: {flexDirection: 'row', alignItems: 'center', minWidth: size.touch, height: size.touch},
-  ring: {borderWidth: 1, borderRadius: width / 2, borderColor: theme.themeMainBackgroundColor || '#fff'},
+  ring: {borderWidth: 1, borderRadius: width / 2, borderColor: theme.themeMainBackgroundColor},
   count: {
     width,
     height: width,
