@@ -38,7 +38,7 @@ const useStyles = themed(theme => ({
     backgroundColor: theme.themeMainBackgroundColor,
   },
   button: {flex: 1, alignItems: 'center', justifyContent: 'flex-end', height: 53},
-  label: {marginTop: 3, textTransform: 'uppercase', textAlign: 'center'},
+  label: {lineHeight: 10, marginTop: 4, textTransform: 'uppercase', textAlign: 'center'},
   disc: {
     width: 45,
     height: 45,

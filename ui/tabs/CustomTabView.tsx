@@ -23,7 +23,7 @@ export function CustomTabView<Route extends TabRoute & {title: Translated}>(prop
   const {themeMainFontColor} = useTheme()
   const hasBadges = useBadgesShown()
   // The grey bar is as light in every theme.
-  const labelColor = theme === 'grey' ? '#000' : themeMainFontColor
+  const labelColor = theme === 'grey' ? colors.black : themeMainFontColor
 
   const renderDefaultLabel = ({title, unread}: Route, isActive: boolean) => (
     <TabLabel

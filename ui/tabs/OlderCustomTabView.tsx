@@ -29,7 +29,7 @@ export function OlderCustomTabView<Route extends TabRoute>(props: Props<Route>) 
 
   const renderDefaultLabel = ({title, unread}: TabRoute, isActive: boolean) => {
     // The grey bar is as light in every theme.
-    const usual = theme === 'grey' ? (isActive ? colors.white : '#000') : themeMainFontColor
+    const usual = theme === 'grey' ? (isActive ? colors.white : colors.black) : themeMainFontColor
     const color = (isActive && labelActiveColor) || props.labelInactiveColor || usual
     return (
       <TabLabel
