@@ -13,8 +13,9 @@ import {SheetScrollView} from '@/ui/overlay/SheetLists'
 import {typeStyles} from '@/ui/theme/fonts'
 import {space} from '@/ui/theme/themed'
 import {SheetHead} from '../SheetHead'
+import {useWishlistWrites} from '../useWishlistWrites'
 import {wishTarget, type Wishable} from '../wishTarget'
-import {alertAfter, choiceOf, isTooHigh, targetOf, wishOf} from './alertChoice'
+import {alertAfter, choiceOf, isTooHigh, targetOf, wishOf, type AlertWish} from './alertChoice'
 import {AlertFields} from './AlertFields'
 
 type PriceAlertFormProps = {
@@ -43,25 +44,25 @@ const styles = StyleSheet.create({
 
 function Form({product, view, priceAlertData, onChange, onClose}: FormProps) {
   const log = useLog()
-  const {api, send, isBusy} = useServer({outlives: true})
+  const {api, send, once, isBusy} = useServer({outlives: true})
+  const writes = useWishlistWrites()
   const isStillHere = useIsStillHere()
   const [choice, setChoice] = useState(() => choiceOf(priceAlertData))
   const price = product.sale_price || product.price
   const wish = wishOf(choice, {price})
   const entry = priceAlertData?.wishlist_item_id
   const target = wishTarget(product, view)
-  const event = {...target, place: 'Modal Price Alert', ...(view && {routerScreenName: view})}
+  const screen = view ? {routerScreenName: view} : {}
 
   const close = () => {
     if (isStillHere()) onClose()
   }
-  const save = async () => {
-    const body = {targets: [{...target, ...wish}], price_alert: true}
-    const success = priceAlertData ? 'Price alert has been updated for this item' : 'Item has been added to price list'
-    const answer = await send('POST', api.wishlist, {body, success})
-    if (!answer.ok || !wish) return
-    onChange(alertAfter(wish, answer.data.id ?? entry))
-    log('add_price_alert', {...event, below: targetOf(choice) ?? null, below_percent: choice.percent ?? null})
+  const save = async (asked: AlertWish) => {
+    const success = priceAlertData ? 'Price alert has been updated for this item' : undefined
+    const event = {...screen, below: targetOf(choice) ?? null, below_percent: choice.percent ?? null}
+    const answer = await writes.setAlert(target, asked, {success, event})
+    if (!answer.ok) return
+    onChange(alertAfter(asked, answer.data.id ?? entry))
     close()
   }
   const remove = async (id: Id) => {
@@ -69,7 +70,7 @@ function Form({product, view, priceAlertData, onChange, onClose}: FormProps) {
     const {ok} = await send('DELETE', api.deletePriceAlertFromWishlist(id), {success})
     if (!ok) return
     onChange()
-    log('remove_price_alert', event)
+    log('remove_price_alert', {...target, place: 'Modal Price Alert', ...screen})
     close()
   }
 
@@ -95,7 +96,7 @@ function Form({product, view, priceAlertData, onChange, onClose}: FormProps) {
             customContainerStyle={styles.half}
             fill
             customLabelStyles={typeStyles.name}
-            onPress={() => void save()}
+            onPress={() => wish && once(() => save(wish))}
           />
         </View>
       </View>

@@ -5,39 +5,70 @@ import {WishlistPriceAlertModal} from './WishlistPriceAlertModal'
 
 afterEach(() => jest.restoreAllMocks())
 
-test.each([
-  ['leaves its old wishlist once it is in the new one', 200, 12, [['out of', 11]]],
-  ['stays in the wishlist that it was in all along', 200, 11, []],
-  ['stays in its old wishlist when the new one refuses it', 422, 12, []],
-])('a wish %s', async (_, status, entry, expected) => {
-  const steps: unknown[] = []
+type Answers = {entry?: number; refuses?: 'wishlist' | 'alert'}
+
+/** Opens the sheet of a thing in another wishlist, and gives what is saved from there. */
+const open = async (variant: 'browser' | 'profile', {entry = 12, refuses}: Answers = {}) => {
+  const saved: unknown[] = []
   jest.spyOn(console, 'log').mockImplementation()
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_url, request) => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, request) => {
     if (request?.method === 'GET') return new Response('[{"id": 5, "collection_name": "Party"}]')
-    return new Response(JSON.stringify({id: entry, message: 'Not now.'}), {status})
+    if (!String(url).endsWith('/wishlist')) return new Response('{}')
+    const {price_alert, targets} = JSON.parse(request!.body as string) as {
+      price_alert?: true
+      targets: {below_percent?: string}[]
+    }
+    const isRefused = refuses === (price_alert ? 'alert' : 'wishlist')
+    saved.push(price_alert ? targets[0]?.below_percent : 'wishlist')
+    return new Response(JSON.stringify({id: entry, message: 'Not now.'}), {status: isRefused ? 422 : 200})
   })
   render(
     <WishlistPriceAlertModal
-      variant="profile"
+      variant={variant}
       targetsType="items"
       targetsId={7}
       webviewProductDetails={{price: 40, wishlistItemId: 11, previous_price: 30}}
       editProductType="MONEY"
       isEdit
-      handleRemovePress={async id => {
-        steps.push(['out of', id])
-        return true
-      }}
+      handleRemovePress={async id => saved.push(`out of ${id}`) > 0}
       afterSaveCallback={jest.fn()}
-      closeModal={jest.fn()}
+      closeModal={() => saved.push('closed')}
       openWishlistModal={jest.fn()}
     />,
     {wrapper: withNavigation()},
   )
-  const change = await screen.findByRole('button', {name: 'Change category wishlist'})
+  await screen.findByRole('button', {name: 'Change category wishlist'})
+  return saved
+}
+const press = (role: 'button' | 'radio' | 'tab', name: string) =>
+  act(async () => fireEvent.press(screen.getByRole(role, {name})))
+
+test.each<[string, Answers, string[]]>([
+  ['leaves its old wishlist once it is in the new one', {}, ['wishlist', 'out of 11', 'closed']],
+  ['stays in the wishlist that it was in all along', {entry: 11}, ['wishlist', 'closed']],
+  ['stays in its old wishlist when the new one refuses it', {refuses: 'wishlist'}, ['wishlist']],
+])('a wish %s', async (_, answers, expected) => {
+  const saved = await open('profile', answers)
   // The stored alert is not what one would save here.
   expect(screen.getByRole('button', {name: 'Save'})).toBeDisabled()
-  fireEvent.press(change)
-  await act(async () => fireEvent.press(screen.getByRole('button', {name: 'Save'})))
-  expect(steps).toEqual(expected)
+  await press('button', 'Change category wishlist')
+  await press('button', 'Save')
+  expect(saved).toEqual(expected)
+})
+
+test.each(['browser', 'profile'] as const)('each tab saves what it shows (%s)', async variant => {
+  const saved = await open(variant, {refuses: 'alert'})
+  await press('button', 'Change category wishlist')
+  await press('tab', 'Price Alert')
+  await press('radio', '20 %')
+  await press('button', 'Save')
+  expect(saved.splice(0)).toEqual(['20'])
+
+  // An alert that was changed, too, goes along with the wishlist, and waits on its own tab when it is refused.
+  await press('tab', 'Wishlist')
+  await press('button', 'Save')
+  expect(saved.splice(0)).toEqual(['wishlist', 'out of 11', '20'])
+  expect(screen.getByRole('radio', {name: '20 %'})).toBeChecked()
+  await press('button', 'Save')
+  expect(saved).toEqual(['20'])
 })

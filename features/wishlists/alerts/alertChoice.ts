@@ -49,15 +49,18 @@ export const isTooHigh = (choice: AlertChoice, {price, mayEqual}: Limit) => {
   return choice.mode === 'price' && !!target && !!current && (mayEqual ? target > current : target >= current)
 }
 
-/** What the server is asked for; nothing while the choice isn't one. */
-export const wishOf = (choice: AlertChoice, limit: Limit) => {
+/** What the server is asked for. */
+export type AlertWish = {below: number} | {below_percent: string}
+/** That of a choice; nothing while it isn't one. */
+export const wishOf = (choice: AlertChoice, limit: Limit): AlertWish | undefined => {
   if (choice.mode === 'percentage') return choice.percent ? {below_percent: choice.percent} : undefined
   const below = choice.mode === 'price' && !isTooHigh(choice, limit) ? targetOf(choice) : undefined
   return below ? {below} : undefined
 }
 
 /** The alert that a product has once the server took that. */
-export const alertAfter = (
-  wish: NonNullable<ReturnType<typeof wishOf>>,
-  wishlist_item_id?: PriceAlertData['wishlist_item_id'],
-): PriceAlertData => ({type: 'below' in wish ? 'MONEY' : 'PERCENT', ...wish, wishlist_item_id})
+export const alertAfter = (wish: AlertWish, wishlist_item_id?: PriceAlertData['wishlist_item_id']): PriceAlertData => ({
+  type: 'below' in wish ? 'MONEY' : 'PERCENT',
+  ...wish,
+  wishlist_item_id,
+})
