@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
 export function AlertSection({title, pages, onPress, onStar, onDrop}: Props) {
   const translate = useTranslate()
   const side = useAppSize().width / 3 + 10
-  const {items, isLoading, isLoadingMore, hasFailed, answer} = pages
+  const {items, isLoading, hasFailed, answer} = pages
   const total = answer?.info.total_items
   return (
     <View style={styles.section}>
@@ -48,12 +48,11 @@ export function AlertSection({title, pages, onPress, onStar, onDrop}: Props) {
           </Text>
         )}
       </View>
-      {hasFailed && <LoadFailure isPart onRetry={pages.retry} />}
+      {hasFailed && !items.length && <LoadFailure isPart onRetry={pages.retry} />}
       {items.length ? (
         <Strip
           items={items}
-          onEnd={pages.loadMore}
-          isLoadingMore={isLoadingMore}
+          pages={pages}
           renderItem={alert => (
             <ProductTile
               name={alert.product.name}
