@@ -7,11 +7,11 @@ import {ownerOf, holderOf} from './people'
 import {existing, Refusal} from '../refusals'
 import {alertList} from './wishes'
 
-const lists = ['memberIds', 'waitingIds', 'deniedIds'] as const
-const statuses = {memberIds: 1, waitingIds: 0, deniedIds: -1} as const
+const lists = ['memberIds', 'waitingIds', 'deniedIds', 'declinedIds'] as const
+const statuses = {memberIds: 1, waitingIds: 0, deniedIds: -1, declinedIds: -1} as const
 type Place = (typeof lists)[number]
 
-/** Whether somebody is in a wishlist, waits for it or was denied. */
+/** Whether somebody is in a wishlist, waits for it, was denied or didn't want to. */
 const placeOf = (list: Wishlist, id: number) => lists.find(place => list[place].includes(id))
 
 /** Gives somebody another place in a wishlist, or none. */
@@ -43,12 +43,13 @@ export const personIn = (list: Wishlist, username: string) => {
   return member!.id
 }
 
-/** Asks its owner for a place in a wishlist. */
-export const askToJoin = (me: Member, list: Wishlist) => {
+/** Gives the caller another place in a wishlist, or none. What its owner has denied them they can't undo. */
+export const moveMe = (me: Member, list: Wishlist, to?: Place) => {
   const place = placeOf(list, me.id)
-  if (me.id === list.ownerId || place === 'memberIds') throw new Refusal(422, {message: 'You are in this wishlist.'})
+  if (to && (me.id === list.ownerId || place === 'memberIds'))
+    throw new Refusal(422, {message: 'You are in this wishlist.'})
   if (place === 'deniedIds') throw new Refusal(422, {message: 'The owner has declined your request.'})
-  move(list, me.id, 'waitingIds')
+  move(list, me.id, to)
 }
 
 /** Makes a link that lets everybody in who opens it. */

@@ -73,7 +73,7 @@ export const collectionFor = (me: Viewer, list: Wishlist, limit = Infinity): Wis
 
 /** The wishlists that the caller may fill, and which of them hold a thing. */
 export const checkedFor = (me: Member, type: string, id: string): CheckedCollection[] => {
-  const thing = thingOf(type, id)
+  const thing = thingOf(me, type, id)
   return data.wishlists
     .filter(list => isOpenTo(me, list))
     .map(list => {
@@ -99,10 +99,14 @@ export const alertsOf = (me: Member): PriceAlertEntry[] =>
 const ofShops = ['feed_products', 'feed_items', 'external_products', 'FEED_ITEM', 'EXTERNAL_PRODUCT']
 
 /** What a target names: an item by its id, a product of a shop by its id or address. */
-const thingOf = (type: unknown, id: string): Pick<Wish, 'product' | 'itemId'> => {
+const thingOf = (me: Member, type: unknown, id: string): Pick<Wish, 'product' | 'itemId'> => {
   if (!ofShops.includes(textOf(type))) return {itemId: Number(id)}
   const sold = productNamed(id)
   if (sold) return {product: wished(sold)}
+  // Pages of other shops are known once somebody has wished for them.
+  const wishes = data.wishlists.filter(list => maySeeList(me, list)).flatMap(list => list.wishes)
+  const known = wishes.find(isOn({product: {id: Number(id), url: id}}))
+  if (known) return {product: known.product}
   if (!/^https?:/.test(id)) throw new Refusal(404, {message: 'This product does not exist.'})
   return {product: {id: newId(), type: 'FEED_ITEM', name: id.replace(/^https?:\/\//, ''), url: id}}
 }
@@ -121,7 +125,7 @@ const alertFor = (product: WishlistProduct, target: Record<string, unknown>): Wi
 
 /** What a target asks for: a thing that the caller may see, with a price alert if there shall be one. */
 export const wantedBy = (me: Member, target: Record<string, unknown>, withAlert: boolean): Omit<Wish, 'id'> => {
-  const thing = thingOf(target.type, textOf(target.id))
+  const thing = thingOf(me, target.type, textOf(target.id))
   const product = existing(productOf(me, thing), 'item')
   return withAlert ? {...thing, alert: alertFor(product, target)} : thing
 }

@@ -50,6 +50,13 @@ test.each(['Price Alerts', 'default'])('no wishlist can be called %s, which the 
   expect(await call('PUT', `${lists}/801`, body, ada)).toMatchObject({status: 422})
 })
 
+test.each(['PUT', 'DELETE'])('%s leaves the price alerts where the app finds them', async method => {
+  const ivy = await tokenOf('ivy')
+  const body = {collection_name: 'Bargains', visibility: 'PRIVATE'}
+  expect(await call(method, 'api/core/wishlist/collections/845', body, ivy)).toMatchObject({status: 422})
+  expect(await call('GET', 'api/core/price-alerts/all', undefined, ivy)).toMatchObject({data: {items: {length: 9}}})
+})
+
 test("nobody takes a wish out of another one's wishlist", async () => {
   const wishes = () => data.wishlists.find(({id}) => id === 841)!.wishes
   const before = wishes().length
@@ -118,6 +125,31 @@ test('an invitation opens a private wishlist and its chat, until its owner remov
   expect(await post('leave/ada', ben)).toMatchObject({status: 404})
   await post('leave/ben', gia)
   expect([await seen(ben), (await say()).status]).toMatchObject([{notFound: true}, 404])
+})
+
+test("an owner's denial lasts until they end it, while an invitation can still be accepted after a no", async () => {
+  const [ada, hal, ivy] = await Promise.all(['ada', 'hal', 'ivy'].map(tokenOf))
+  const post = async (path: string, token?: string) =>
+    (await call('POST', `api/core/wishlist/collections/801/${path}`, {}, token)).status
+  const {data: made} = await call('POST', 'api/core/wishlist/collections/801/access/invitations', {}, ada)
+  const code = new URL((made as {link: string}).link).searchParams.get('invitationCode')
+  const answer = (verb: 'accept' | 'deny', token?: string) => post(`access/invitations/${code}/${verb}`, token)
+  expect([await answer('deny', ivy), await answer('accept', ivy)]).toEqual([200, 200])
+
+  const ways = [answer('deny', hal), post('leave', hal), post('access', hal), answer('accept', hal)]
+  expect(await Promise.all(ways)).toEqual([422, 422, 422, 422])
+  expect([await post('leave/hal', ada), await answer('accept', hal)]).toEqual([200, 200])
+})
+
+test('a wish for a page of an unknown shop can be found again, and taken out', async () => {
+  const ada = await tokenOf('ada')
+  const targets = [{type: 'feed_products', id: 'https://elsewhere.example.test/hat'}]
+  const {data: added} = await call('POST', 'api/core/wishlist', {collection_id: 801, targets}, ada)
+  const {data: list} = await call('GET', 'api/core/wishlist/collections/801', undefined, ada)
+  const {id, target} = (list as WishlistCollection).items![0]!
+  expect(added).toMatchObject({id})
+  const {data: held} = await call('POST', 'api/core/wishlist/check', {type: 'FEED_ITEM', id: target.id}, ada)
+  expect(held).toMatchObject({collections: expect.arrayContaining([expect.objectContaining({wishlist_item_id: id})])})
 })
 
 test('what has no price alert stays out of the list of alerts', async () => {

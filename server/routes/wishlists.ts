@@ -8,8 +8,8 @@ import {followedBy, follows, maySee, ownerOf, withUsername} from '../records/peo
 import {existing, ownRecord, Refusal} from '../refusals'
 import {ok, on, onOpen} from '../router'
 import {likesOf} from '../records/likes'
-import {accessOf, askToJoin, invite, move, peopleOf, personIn, toggled} from '../records/wishlistAccess'
-import {alertList, isOpenTo} from '../records/wishes'
+import {accessOf, invite, move, moveMe, peopleOf, personIn, toggled} from '../records/wishlistAccess'
+import {alertList, hiddenList, isOpenTo} from '../records/wishes'
 import {alertsOf, checkedFor, collectionFor, maySeeList, unwish, wantedBy, wish, wishFor} from '../records/wishlists'
 
 const ownList = (me: Member, id: string) => ownRecord(me, data.wishlists, id, 'wishlist')
@@ -19,10 +19,17 @@ const seenList = (me: Member | undefined, id: string, more?: {notFound: true}) =
 }
 
 /** The server keeps two names for lists of its own: under them the app would hide what a member makes. */
+const isKept = (name: string) => name === alertList || name === hiddenList
 const listNameOf = (value: unknown) => {
   const name = nameOf(value)
-  if (name === alertList || name === 'default') throw new Refusal(422, {message: 'This name cannot be used.'})
+  if (isKept(name)) throw new Refusal(422, {message: 'This name cannot be used.'})
   return name
+}
+
+const ownListToChange = (me: Member, id: string) => {
+  const list = ownList(me, id)
+  if (isKept(list.name)) throw new Refusal(422, {message: 'This wishlist cannot be changed.'})
+  return list
 }
 
 const alertsListOf = (me: Member) => {
@@ -68,22 +75,26 @@ on('wishlistItem', {
 
 on('friendsWishlist', {
   GET: ({query, me}) => {
-    return page(followedBy(me), query, ({id}) => {
-      const lists = data.wishlists.filter(list => list.ownerId === id && list.name !== alertList && maySee(me, list))
+    const entries = followedBy(me).map(({id}) => {
+      const lists = data.wishlists.filter(list => list.ownerId === id && !isKept(list.name) && maySee(me, list))
       const items = lists.flatMap(({wishes}) => wishes).flatMap(one => wishFor(me, one))
       return {
         user: ownerOf(id),
         items: items.slice(0, 3).map(({id: itemId, target}) => ({id: itemId, image: target.image})),
       }
     })
+    return page(
+      entries.filter(({items}) => items.length),
+      query,
+    )
   },
 })
 
 onOpen('wishlistCollections', {
   GET: ({query, me}) => {
+    const lists = data.wishlists.filter(({name}) => name !== hiddenList)
     // Without a page these are the ones to choose from when something is put into a wishlist.
-    if (!query.has('page') && me)
-      return data.wishlists.filter(list => isOpenTo(me, list)).map(list => collectionFor(me, list))
+    if (!query.has('page') && me) return lists.filter(list => isOpenTo(me, list)).map(list => collectionFor(me, list))
     const username = textOf(query.get('username'))
     const owner = username ? withUsername(username) : me
     const ofFriends = query.get('onlyFollowing') === '1'
@@ -95,7 +106,7 @@ onOpen('wishlistCollections', {
       if (query.get('shared') === '1') return accessOf(me, list)?.status === Number(query.get('access_status') ?? 1)
       return ofFriends ? !!me && follows(me.id, list.ownerId) : list.ownerId === owner?.id
     }
-    const found = data.wishlists.filter(
+    const found = lists.filter(
       list => maySeeList(me, list) && isAsked(list) && (list.name === alertList) === (type === 'price_alert'),
     )
     const limit = Number(textOf(query.get('items_list_limit'))) || undefined
@@ -112,12 +123,12 @@ on('wishlistCollections', {
 on('wishlistCollection', {
   GET: ({params, me}) => collectionFor(me, seenList(me, params.id, {notFound: true})),
   PUT: ({params, body, me}) => {
-    const list = ownList(me, params.id)
+    const list = ownListToChange(me, params.id)
     Object.assign(list, {name: listNameOf(body.collection_name), visibility: audienceOf(body.visibility)})
     return ok
   },
   DELETE: ({params, me}) => {
-    const list = ownList(me, params.id)
+    const list = ownListToChange(me, params.id)
     data.wishlists = data.wishlists.filter(one => one !== list)
     data.chats = data.chats.filter(({wishlistId}) => wishlistId !== list.id)
     return ok
@@ -151,7 +162,7 @@ on('wishlistAccess', {
     return {items: people.filter(one => !status || String(one.status) === status)}
   },
   POST: ({params, me}) => {
-    askToJoin(me, seenList(me, params.id))
+    moveMe(me, seenList(me, params.id), 'waitingIds')
     return ok
   },
 })
@@ -165,8 +176,7 @@ on('answerWishlistInvitation', {
     const place = answerOf(params.answer)
     const isMeant = ({id, invitations}: Wishlist) => String(id) === params.id && invitations.includes(params.code)
     const list = existing(data.wishlists.find(isMeant), 'invitation')
-    if (isOpenTo(me, list)) throw new Refusal(422, {message: 'You are in this wishlist.'})
-    move(list, me.id, place)
+    moveMe(me, list, place === 'deniedIds' ? 'declinedIds' : place)
     return ok
   },
 })
@@ -187,7 +197,7 @@ on('leaveWishlist', {
     }
     const list = seenList(me, params.id)
     if (list.ownerId === me.id) throw new Refusal(422, {message: 'This is your own wishlist.'})
-    move(list, me.id)
+    moveMe(me, list)
     return ok
   },
 })
