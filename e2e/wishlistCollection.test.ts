@@ -69,6 +69,31 @@ test('whoever is invited to a private wishlist joins it and can talk there at on
   await context.close()
 })
 
+test('coming back shows the owner who would like to join, and who was let in the chat', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  const context = await browser.newContext({baseURL})
+  const other = await context.newPage()
+  const token = await signIn(other, 'ivy')
+  for (const one of [page, other]) {
+    await one.goto('/WishlistCollectionScreen/?push=1&id=801')
+    await one.getByRole('button', {name: '@ada', exact: true}).click()
+    await expect(button(one, 'Options')).toBeHidden()
+  }
+  const ask = {headers: {Authorization: `Bearer ${token}`}}
+  expect((await other.request.post('/api/core/wishlist/collections/801/access', ask)).ok()).toBe(true)
+  await page.goBack()
+  await page.getByRole('button', {name: /^Members/}).click()
+  await button(page, 'Accept, @ivy').click()
+  await expect(button(page, 'Accept, @ivy')).toBeHidden()
+  await other.goBack()
+  await button(other, 'Chat').click()
+  await expect(other.getByRole('textbox', {name: 'Send a message...'})).toBeVisible()
+  await context.close()
+})
+
 test('two members talk without a reload, and what is typed outlasts the sheet', async ({page, browser, baseURL}) => {
   const context = await browser.newContext({baseURL})
   const other = await context.newPage()

@@ -7,7 +7,8 @@ test.each([
   ['without a code there is none', {id: 1, invitationStatus: 0}, false, undefined],
   ['a link makes its 0 to false, and it waits', open, false, 0],
   ['a denied one says so', {...open, invitationStatus: '-1'}, false, -1],
-  ['one without a status asks nothing', {...open, invitationStatus: undefined}, false, NaN],
+  ['one without a status asks nothing', {...open, invitationStatus: undefined}, false, undefined],
+  ['no link says that a stranger has accepted', {...open, invitationStatus: '1'}, false, undefined],
   ['whoever belongs to the wishlist needs none', open, true, undefined],
 ])('invitation: %s', (_, link, belongs, status) => {
   expect(invitationIn(link, belongs)?.status).toEqual(status)
@@ -32,7 +33,7 @@ test('the question stands first, and nobody stands there twice', () => {
     ['ivy', 'ALL'],
     ['ada', undefined],
   ])
-  expect(rowsOf([person('ada')], {username: 'ivy'}, {code: 'join', status: NaN})).toHaveLength(1)
+  expect(rowsOf([person('ada')], {username: 'ivy'}, {code: 'join'})).toHaveLength(1)
 })
 
 const owner = {isAuthor: true, isInvited: false, me: 'ada'}

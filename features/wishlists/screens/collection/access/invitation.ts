@@ -4,14 +4,17 @@ import type {Params} from '@/ui/screen'
 type Link = Pick<Params<'WishlistCollectionScreen'>, 'invitationCode' | 'invitationStatus'>
 /** What the viewer has said to the invitation of a link; nothing once it no longer counts. */
 export type Answered = {link: Link; status?: 1 | -1}
-export type Invitation = {code: string; status: number}
+/** Without a status it asks nothing. */
+export type Invitation = {code: string; status?: WishlistAccessRow['status']}
 
 /** The invitation that the screen was opened with. Whoever belongs to the wishlist already needs none. */
 export const invitationIn = (link: Link, belongs: boolean, answered?: Answered): Invitation | undefined => {
   const {invitationCode: code, invitationStatus} = link
   if (!code) return undefined
   if (answered?.link === link) return answered.status && {code, status: answered.status}
-  return belongs ? undefined : {code, status: Number(invitationStatus)}
+  // Only an answer given here says that the viewer has accepted.
+  const status = ([0, -1] as const).find(one => one === Number(invitationStatus))
+  return belongs ? undefined : {code, status}
 }
 
 const question = 'Would you like to accept this invitation to join this Shared Wishlist on VESK Wardrobe?'
@@ -25,7 +28,7 @@ export const rowsOf = (
   invitation?: Invitation,
 ): readonly WishlistAccessRow[] => {
   const status = invitation?.status
-  if (status !== 0 && status !== 1 && status !== -1) return people
+  if (status === undefined) return people
   const row = {id: 10_000_000, status, type: 'ALL', username, avatar, text: question} as const
   return [row, ...people.filter(one => one.username !== username)]
 }

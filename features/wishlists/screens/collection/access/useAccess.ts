@@ -56,6 +56,8 @@ export const useAccess = ({link, wishlist, isAuthor, isMember, reload}: Options)
       retry: () => void people.reload(),
     },
     isBusy,
+    /** Loads the wishlist and its people again. */
+    reload: reloadAll,
     answer: (username: string, verb: 'accept' | 'deny') =>
       invitation ? answerInvitation(invitation.code, verb) : answerRequest(username, verb),
     /** Takes somebody out. */
