@@ -41,3 +41,19 @@ test('the brand to follow is that of the page on show, also after the way back, 
   expect(saved).toEqual([`${shop}/coat`, `${shop}/hat`])
   unmount()
 })
+
+test('what is sold is the thing whose page was opened, not the one whose place it took', async () => {
+  const marked: unknown[] = []
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, {method, body} = {}) => {
+    if (method === 'POST') marked.push(JSON.parse(body as string))
+    return new Response('{}')
+  })
+  const opened = openedWith({selectedItem: {url: `${shop}/coat`, name: 'Coat'}})
+  const useShop = () => useShopBrowser(opened, `${shop}/hat`, useLookup(), {see: () => {}, fillBasket: () => {}})
+  const {result, unmount} = renderHook(useShop, {wrapper: withStore()})
+  const sold = JSON.stringify({itemNotActive: true, type: 'SOLD'})
+  await act(async () => result.current.events.onLoad(`${shop}/hat`))
+  await act(async () => result.current.events.onMessage(sold, `${shop}/hat`))
+  expect(marked).toEqual([{url: `${shop}/hat`, set_status: 'SOLD'}])
+  unmount()
+})

@@ -52,7 +52,7 @@ export const useShopBrowser = (
   const mark = async (set_status: GoneStatus) => {
     visit.current.mark = 'asked'
     const is_test = config.coreUrl.includes('api-dev') ? 1 : undefined
-    await send('POST', api.markItem, {body: {url: opened.url, set_status, is_test}, silent: true})
+    await send('POST', api.markItem, {body: {url: address, set_status, is_test}, silent: true})
     visit.current.mark = 'done'
   }
 
