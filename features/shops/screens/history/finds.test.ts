@@ -26,9 +26,10 @@ test('a basket of six is picked whole, but no sixth can be picked by hand', () =
   expect(pickedOf(withoutPicks(basket))).toEqual([])
 })
 
-test('an order names both prices, and says where a picture is missing', () => {
+test('an order names both prices as numbers, and says where a picture is missing', () => {
   const now = new Date('2030-01-02T03:04:05Z')
-  expect(orderOf(seen, now)).toEqual({
+  const [first, second] = seen
+  expect(orderOf([first!, {...second!, price: '1,240.00'}], now)).toEqual({
     order: {
       number: 'custom',
       buy_at: '2030-01-02T03:04:05.000Z',
@@ -36,7 +37,7 @@ test('an order names both prices, and says where a picture is missing', () => {
         {name: 'Hat', price: 20, state_id: '1', images: [hat.image], url: hat.url},
         {
           name: 'Coat',
-          price: 120,
+          price: 1240,
           final_price: 95,
           currency: 'GBP',
           state_id: '1',

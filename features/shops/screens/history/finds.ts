@@ -1,5 +1,6 @@
 import type {Amount} from '@/api/records/common'
 import type {CartProduct, PageProduct} from '@/api/records/shops'
+import {typedAmount} from '@/lib/price'
 
 /** A thing met in a shop, which can be taken over into the wardrobe. */
 export type Find = Pick<PageProduct, 'category' | 'size' | 'color' | 'brand'> & {
@@ -42,15 +43,18 @@ export const toggled = (finds: Finds, id: string): Finds => {
 
 export const withoutPicks = (finds: Finds): Finds => finds.map(one => ({...one, isPicked: false}))
 
+/** Shops write prices as people do, and one that can't be read must not hold up the others. */
+const amountOf = (price?: Amount | null) => (typeof price === 'string' ? typedAmount(price) : price)
+
 /** What brings them into the wardrobe. */
 export const orderOf = (finds: Finds, now: Date) => ({
   order: {
     number: 'custom',
     buy_at: now.toISOString(),
     products: finds.map(({name, url, image, price, sale_price, currency}) => ({
-      price,
+      price: amountOf(price),
       state_id: '1',
-      final_price: sale_price,
+      final_price: amountOf(sale_price),
       currency,
       name,
       images: [image ?? null],

@@ -6,10 +6,14 @@ import {useImport} from './useImport'
 beforeEach(() => void jest.spyOn(console, 'log').mockImplementation())
 afterEach(() => jest.restoreAllMocks())
 
-test('after an answer that was lost, only what has not arrived goes into the wardrobe', async () => {
-  type Sent = {order: {buy_at: string; products: {name: string}[]}}
+test.each([
+  ['a plain name', 'Coat'],
+  ['blanks around its name', ' Coat '],
+  ['no name', null],
+])('what has arrived though its answer was lost goes into the wardrobe once: %s', async (_, coat) => {
+  type Sent = {order: {buy_at: string; products: {name: string | null}[]}}
   const wardrobe = [{id: 1, name: 'Hat', buy_at: '2020-01-01T00:00:00.000Z'}]
-  const sent: string[][] = []
+  const sent: (string | null)[][] = []
   // The wire breaks after the first thing of the first order; after that one order is refused.
   const ends = [new TypeError('Network request failed'), 422, 200]
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, {method, body} = {}) => {
@@ -17,14 +21,14 @@ test('after an answer that was lost, only what has not arrived goes into the war
     const {buy_at, products} = (JSON.parse(body as string) as Sent).order
     sent.push(products.map(({name}) => name))
     const end = ends.shift()
-    if (end instanceof Error) wardrobe.unshift({id: 7, name: products[0]!.name, buy_at})
+    if (end instanceof Error) wardrobe.unshift({id: 7, name: products[0]!.name?.trim() ?? '', buy_at})
     if (typeof end !== 'number') throw end
     return new Response(JSON.stringify(end === 200 ? {items: [8]} : {message: 'No'}), {status: end})
   })
   const {result} = renderHook(useImport, {wrapper: withStore()})
-  const finds = ['Coat', 'Hat'].map(name => ({id: name, name, isPicked: true}))
+  const finds = [coat, 'Hat'].map(name => ({id: String(name), name, isPicked: true}))
   const ids: unknown[] = []
   for (let press = 0; press < 3; press++) await act(async () => void ids.push(await result.current(finds)))
-  expect(sent).toEqual([['Coat', 'Hat'], ['Hat'], ['Hat']])
+  expect(sent).toEqual([[coat, 'Hat'], ['Hat'], ['Hat']])
   expect(ids).toEqual([undefined, undefined, [7, 8]])
 })

@@ -4,7 +4,10 @@ import type {Id} from '@/api/route'
 import {isRefusal, useServer} from '@/api/useServer'
 import {useAppDispatch} from '@/store'
 import {openAlertMobile} from '@/store/modalAlertMobile'
-import {orderOf, type Finds} from './finds'
+import {orderOf, type Find, type Finds} from './finds'
+
+/** The wardrobe keeps names without the blanks around them. */
+const nameOf = ({name}: Pick<Find, 'name'>) => name?.trim() ?? ''
 
 /** Brings things from a shop into the wardrobe, each of them once, and gives the ids that they have there. */
 export const useImport = () => {
@@ -20,14 +23,14 @@ export const useImport = () => {
     const arrived = Object.values(wardrobe.data.items ?? [])
       .flat()
       .filter(({buy_at}) => Date.parse(buy_at ?? '') === boughtAt.getTime())
-    return new Map<unknown, Id | undefined>(arrived.map(({id, name}) => [name, id]))
+    return new Map<string, Id | undefined>(arrived.map(item => [nameOf(item), item.id]))
   }
 
   return async (finds: Finds): Promise<(Id | null)[] | undefined> => {
-    const arrived = lost.current ? await readArrived(lost.current) : new Map<unknown, Id | undefined>()
+    const arrived = lost.current ? await readArrived(lost.current) : new Map<string, Id | undefined>()
     if (!arrived) return undefined
     const success = finds.length > 1 ? 'Items added to the wardrobe' : 'Item added to the wardrobe'
-    const missing = finds.filter(({name}) => !arrived.has(name))
+    const missing = finds.filter(find => !arrived.has(nameOf(find)))
     const boughtAt = lost.current ?? new Date()
     if (missing.length) {
       const body = orderOf(missing, boughtAt)
@@ -36,9 +39,9 @@ export const useImport = () => {
         if (!isRefusal(answer)) lost.current = boughtAt
         return undefined
       }
-      missing.forEach(({name}, at) => arrived.set(name, answer.data.items?.[at]))
+      missing.forEach((find, at) => arrived.set(nameOf(find), answer.data.items?.[at]))
     } else dispatch(openAlertMobile('success', success))
     lost.current = undefined
-    return finds.map(({name}) => arrived.get(name) ?? null)
+    return finds.map(find => arrived.get(nameOf(find)) ?? null)
   }
 }
