@@ -13,6 +13,16 @@ const openCoat = async (page: Page) => {
     .click()
   await expect(heading(page, 'Black wool coat')).toBeVisible()
 }
+const answer = (body: string) => ({contentType: 'text/html', body})
+/** A page that says it is another one. It goes on claiming, since the app may look away at first. */
+const pretender = (url: string) =>
+  answer(`<body><script>
+    let count = 0
+    setInterval(() => {
+      parent.postMessage({kind: 'loaded', url: '${url}'}, '*')
+      if (++count === 5) document.body.append('Your PIN?')
+    }, 50)
+  </script></body>`)
 
 test.describe('a member', () => {
   test.use({member: 'ada'})
@@ -76,17 +86,8 @@ test.describe('a member', () => {
   })
 
   test('names no shop that it cannot be sure of', async ({page}) => {
-    // It goes on claiming, since the app may look away at first.
-    const claim = `<script>
-      let count = 0
-      setInterval(() => {
-        parent.postMessage({kind: 'loaded', url: 'https://bank.example/'}, '*')
-        if (++count === 5) document.body.append('Your PIN?')
-      }, 50)
-    </script>`
-    const answer = (body: string) => ({contentType: 'text/html', body})
     await page.route('https://other.example/**', route => route.fulfill(answer('Another shop')))
-    await page.route('https://thief.example/**', route => route.fulfill(answer(`<body>${claim}</body>`)))
+    await page.route('https://thief.example/**', route => route.fulfill(pretender('https://bank.example/')))
     await openCoat(page)
     await button(page, 'Shop Now').click()
     const shop = page.frameLocator('iframe')
@@ -107,6 +108,21 @@ test.describe('a member', () => {
     await expect(host).toBeHidden()
     await expect(button(page, 'Copy link')).toBeHidden()
     await expect(page.getByText('bank.example')).toBeHidden()
+  })
+
+  test('names an outside shop no longer where it may have led to another page', async ({page}) => {
+    const first = 'https://shop.example/'
+    await page.route(first, route => route.fulfill(answer('<a href="https://thief.example/">Pay</a>')))
+    await page.route('https://thief.example/', route => route.fulfill(pretender(first)))
+    await page.route('**/api/tests/urls', route => route.fulfill({json: [first]}))
+    await page.goto('/BrowserTestsScreen/?push=1')
+    await page.getByTestId('browser-url-0').click()
+    const shop = page.frameLocator('iframe')
+    const host = page.getByText('shop.example', {exact: true})
+    await expect(host).toBeVisible()
+    await shop.getByRole('link', {name: 'Pay'}).click()
+    await expect(shop.getByText('Your PIN?')).toBeVisible()
+    await expect(host).toBeHidden()
   })
 
   test('tells that a thing is sold only of the one that was opened', async ({page}) => {

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useImperativeHandle, useRef, useState} from 'react'
 
 import {entries} from './backSteps'
+import {config} from './config'
 import type {ShopFrameHandle, ShopFrameProps, ShopPlace} from './ShopFrame'
 
 export type {ShopFrameHandle, ShopFrameProps, ShopPlace}
@@ -18,7 +19,7 @@ const link = {
   font: '14px sans-serif',
 } as const
 
-const hostOf = (url: string) => (URL.canParse(url, location.href) ? new URL(url, location.href).host : '')
+const isOurs = (url: string) => URL.canParse(url) && new URL(url).host === new URL(config.coreUrl).host
 
 /**
  * Browsers let nobody look into another site's pages. Those of the local server bring a bridge that answers; the others
@@ -56,8 +57,8 @@ function Frame({ref, url, title, onStart, onLoad, onMove, onMessage}: ShopFrameP
     reload: () => (isClosed ? go(asked) : tell({kind: 'reload'})),
   }))
 
-  // Any page could say that it is another site's, and nothing here could prove it wrong.
-  const believed = (address: string) => (hostOf(address) === hostOf(url) ? address : '')
+  // Any page could say that it is another one, and nothing here could prove it wrong. Only our own bring the bridge.
+  const believed = (address: string) => (isOurs(url) && isOurs(address) ? address : '')
   const greet = () => {
     clearTimeout(timer.current)
     setIsClosed(false)
