@@ -44,7 +44,20 @@ test.describe('a member', () => {
     expect(asked[0]?.get('take_back_type')).toBe('SCHOOL')
     expect(asked[0]?.get('take_back_id')).toBeTruthy()
 
-    await expect(page.getByRole('button', {name: 'Hillside School', pressed: true}).last()).toBeVisible()
+    // A point of one programme takes no parcels for another.
+    const point = page.getByRole('dialog')
+    await expect(point.getByRole('button', {name: 'Hillside School', pressed: true})).toBeVisible()
+    await page.goBack()
+    await expect(point).toBeHidden()
+    await button(page, 'Riverbank Academy').click()
+    await expect(button(page, 'Strand Locker')).toBeHidden()
+
+    // The same choice in the list counts anew.
+    await page.getByRole('tab', {name: 'List'}).click()
+    await button(page, 'Schools').first().click()
+    await page.getByRole('textbox', {name: 'Search'}).fill('hillside')
+    await page.getByRole('button', {name: 'Hillside School'}).click()
+    await button(page, 'Strand Locker').click()
     await button(page, 'Get a Shipping Label').click()
     await expect(page.getByRole('heading', {name: 'Drop Off Location'})).toBeVisible()
   })

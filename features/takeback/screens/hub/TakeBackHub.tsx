@@ -43,12 +43,17 @@ export function TakeBackHub({route}: Props) {
   const given = givenBy(route.params)
   const firstTab = given.type || given.programme ? 1 : 0
   const [choice, setChoice] = useState<Choice>(given)
+  /** The same may be chosen once more, after another one on the map. */
+  const [choices, setChoices] = useState(0)
   const [index, setIndex] = useState(firstTab)
   const [listed, setListed] = useState<string>()
+  const choose = (next: Choice, tab: number) => {
+    setChoice(next)
+    setChoices(choices + 1)
+    setIndex(tab)
+  }
   useChanged(route.params, () => {
-    if (!route.params) return
-    setChoice(given)
-    setIndex(firstTab)
+    if (route.params) choose(given, firstTab)
   })
   // Guests come here without what the start-up loads.
   const loadTypes = () => void dispatch(getTakeBackTypes(appPlatform, appVersion))
@@ -64,9 +69,8 @@ export function TakeBackHub({route}: Props) {
     tap(tabs[next]?.title, {tap_element_id: 'take_back_tab'})
   }
   const chooseProgramme = (programme: TakeBack) => {
-    setChoice({type: listed, programme})
+    choose({type: listed, programme}, 1)
     setListed(undefined)
-    setIndex(1)
   }
 
   return (
@@ -85,6 +89,7 @@ export function TakeBackHub({route}: Props) {
                 {translate('Find your nearest drop off location!')}
               </Text>
               <TakeBackMap
+                key={choices}
                 takeBackTypes={types}
                 selectedTakeBackFromList={choice.programme}
                 selectedTakeBackTypeFromList={choice.type}

@@ -9,9 +9,9 @@ type Props = {
   selectedTakeBackTypeFromList?: string
 }
 
-/** The map of the hub, which chooses among all types. Another choice in the list begins it anew. */
+/** The map of the hub, which chooses among all types. It wants a `key` by the choice in the list. */
 export function TakeBackMap({takeBackTypes, selectedTakeBackFromList, selectedTakeBackTypeFromList}: Props) {
   const programme = selectedTakeBackFromList?.id
   const type = typeOf(selectedTakeBackFromList?.type ?? selectedTakeBackTypeFromList)
-  return <PointsMap key={`${type} ${programme}`} form="hub" types={takeBackTypes} first={{type, programme}} />
+  return <PointsMap form="hub" types={takeBackTypes} first={{type, programme}} />
 }

@@ -32,6 +32,13 @@ export const placeOf = ({lat, lng}: Pick<TakeBackPoint, 'lat' | 'lng'>): Point =
 export const isInBritain = ([lng, lat]: Point) =>
   lat >= 50.10319 && lat <= 60.15456 && lng >= -7.64133 && lng <= 1.75159
 
+/** What somebody typed, as a place is written: "sw1a 1aa" is "SW1A 1AA", "leeds" is "Leeds". */
+export const placeNamed = (phrase: string) =>
+  phrase
+    .split(' ')
+    .map(word => (/\d/.test(word) ? word.toUpperCase() : word.charAt(0).toUpperCase() + word.slice(1)))
+    .join(' ')
+
 /** A point as analytics hears of it. */
 export const nameOf = ({description, address, postcode, city}: Partial<TakeBackPoint>) =>
   [description, address, postcode, city].filter(Boolean).join(' ')
