@@ -65,7 +65,8 @@ export function PointDetails({point, form, filter}: Props) {
   const openPost = (url: string) => {
     navigate('ExternalProductCartScreen', {
       selectedItem: {url},
-      ...(form === 'hub' && {sessionActionView: 'FREE POST DONATE', hideBottomBar: true}),
+      hideBottomBar: true,
+      ...(form === 'hub' && {sessionActionView: 'FREE POST DONATE'}),
     })
     tell({value: 'Get Free Post Label'})
   }
