@@ -1,5 +1,5 @@
 import type {FormRow, OrderCarrier} from '@/api/records/checkout'
-import type {Answer} from '@/api/route'
+import type {Answer, Id} from '@/api/route'
 import type {Url} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
 import {Loaded} from '@/ui/lists/Loaded'
@@ -9,7 +9,7 @@ type Props = Omit<OrderFormProps, 'actionFinalInfo'> & {
   /** A link brings none. */
   actionFinalInfo?: readonly FormRow[]
   /** Where the carrier's form is found then. */
-  carriers?: Url<{GET: Answer<{carriers?: OrderCarrier[]}>}> | false
+  carriers?: Url<{GET: Answer<{carriers?: OrderCarrier[]; selected_carrier?: Id | null}>}> | false
 }
 
 /** An order's form as all that a screen shows below its header. */
@@ -19,10 +19,12 @@ export function OrderFormPage({actionFinalInfo, carriers, ...form}: Props) {
   return (
     <Loaded record={asked}>
       {found => {
-        const carrier = found.carriers?.find(({id}) => String(id) === String(form.carrierID))
+        const carrierID = form.carrierID || found.selected_carrier || ''
+        const carrier = found.carriers?.find(({id}) => String(id) === String(carrierID))
         return (
           <OrderForm
             {...form}
+            carrierID={carrierID}
             carrierImg={form.carrierImg ?? carrier?.logo}
             shippingPrice={form.shippingPrice ?? carrier?.info?.price}
             actionFinalInfo={carrier?.form ?? []}
