@@ -25,7 +25,9 @@ const styles = StyleSheet.create({
 const sold: DonationActivityType[] = ['RESELL_FOR_CHARITY', 'RESELL_FOR_SCHOOL', 'SWAP']
 
 /** What one gives, or gave, in one way. */
-export function ActivityItems({kind, params: {entitlement, active, title}}: Props) {
+export function ActivityItems({kind, params: {entitlement, title, ...params}}: Props) {
+  // A link brings "1".
+  const active = !!params.active
   const {activityItems, activityScreen, isOnPanel} = kinds[kind]
   const {themeGrayBackgroundColor} = useTheme()
   const popTo = usePopTo()
