@@ -14,6 +14,8 @@ type DonateTabProps = {
   entitlements: readonly DonationEntitlement[]
   /** Opens on the small gifts of money. */
   initShowMicroDonation?: boolean
+  /** Hears when these stand there, which may be out of sight. */
+  onMicroDonation: () => void
 }
 
 /** The ways of giving to one charity, on its profile. */
@@ -27,6 +29,7 @@ export function DonateTab({charityData, charityId, charityUsername, charityCompa
       logo={tab.charityLogo}
       entitlements={tab.entitlements}
       initShowMicroDonation={!!tab.initShowMicroDonation}
+      onMicroDonation={tab.onMicroDonation}
       microDonationsUrl={charityData.micro_donations_url}
       // The profile around opens its map.
       showLocations={() =>

@@ -15,6 +15,8 @@ type VeskForGoodTabProps = {
   entitlements: readonly DonationEntitlement[]
   /** Opens on the small gifts of money. */
   initShowMicroDonation?: boolean
+  /** Hears when these stand there, which may be out of sight. */
+  onMicroDonation: () => void
 }
 
 /** The ways of giving to one school or retailer, on its profile. */
@@ -27,6 +29,7 @@ export function VeskForGoodTab({schoolId, schoolCompanyName, schoolLogo, ...tab}
       logo={schoolLogo}
       entitlements={tab.entitlements}
       initShowMicroDonation={!!tab.initShowMicroDonation}
+      onMicroDonation={tab.onMicroDonation}
       takeBack={tab.takeBack}
       takeBackType={tab.takeBackType}
     />

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useRef, useState, type ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 
 import type {DonationEntitlement} from '@/api/records/charities'
@@ -20,17 +20,33 @@ type Props = TileHost & {
   entitlements: readonly DonationEntitlement[]
   /** Opens on the small gifts of money. */
   initShowMicroDonation?: boolean
+  /** Hears when these stand there, which may be out of sight. */
+  onMicroDonation: () => void
+}
+
+function Panel({onShown, children}: {onShown: () => void; children: ReactNode}) {
+  const isTold = useRef(false)
+  const tell = () => {
+    // Its height changes with what is typed.
+    if (!isTold.current) onShown()
+    isTold.current = true
+  }
+  return (
+    <View style={styles.panel} onLayout={tell}>
+      {children}
+    </View>
+  )
 }
 
 /** How to give to one organisation: the ways that it offers, or one of them opened. */
-export function WaysOfGiving({companyName, logo, initShowMicroDonation = false, ...host}: Props) {
+export function WaysOfGiving({companyName, logo, initShowMicroDonation = false, onMicroDonation, ...host}: Props) {
   const [isMicroDonation, setIsMicroDonation] = useState(initShowMicroDonation)
   useChanged(initShowMicroDonation, () => setIsMicroDonation(initShowMicroDonation))
   // Who was led here from elsewhere goes back there.
   useLayer(isMicroDonation && !initShowMicroDonation ? () => setIsMicroDonation(false) : undefined)
   if (!isMicroDonation) return <DonationTypes {...host} showMicroDonation={() => setIsMicroDonation(true)} />
   return (
-    <View style={styles.panel}>
+    <Panel onShown={onMicroDonation}>
       <MicroDonationPanel
         id={host.recipientId}
         companyName={companyName}
@@ -38,6 +54,6 @@ export function WaysOfGiving({companyName, logo, initShowMicroDonation = false, 
         type={kinds[host.kind].gift}
         handleGoBack={() => setIsMicroDonation(false)}
       />
-    </View>
+    </Panel>
   )
 }

@@ -43,7 +43,9 @@ export function AccountPage({profile, params, ...header}: Props) {
         tabs={tabsOf(profile)}
         shown={shown}
         onShow={setShown}
-        renderTab={tab => <AccountTab tab={tab} profile={profile} params={params} publicProfileScreenRef={page} />}
+        renderTab={(tab, reveal) => (
+          <AccountTab tab={tab} profile={profile} params={params} publicProfileScreenRef={page} reveal={reveal} />
+        )}
       />
       {isMapOpen && <CharityPointsMap charityId={profile.id} onClose={() => setIsMapOpen(false)} />}
     </>

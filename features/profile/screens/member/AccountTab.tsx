@@ -19,6 +19,8 @@ type Props = {
   profile: PublicProfile
   params: Params<'UserPublicProfileScreen'>
   publicProfileScreenRef: RefObject<FlatList<null> | null>
+  /** Scrolls the tab into view. */
+  reveal: () => void
 }
 
 const styles = StyleSheet.create({
@@ -26,7 +28,7 @@ const styles = StyleSheet.create({
 })
 
 /** What stands under one tab of an account's profile. */
-export function AccountTab({tab, profile, params, publicProfileScreenRef}: Props) {
+export function AccountTab({tab, profile, params, publicProfileScreenRef, reveal}: Props) {
   const translate = useTranslate()
   const {id, username, avatar, company_name, description, takeback, role} = profile
   const {postId, targetId, targetType, initShowMicroDonation} = params
@@ -41,6 +43,7 @@ export function AccountTab({tab, profile, params, publicProfileScreenRef}: Props
       takeBackType={role}
       entitlements={ways}
       initShowMicroDonation={initShowMicroDonation}
+      onMicroDonation={reveal}
     />
   )
   switch (tab) {
@@ -78,6 +81,7 @@ export function AccountTab({tab, profile, params, publicProfileScreenRef}: Props
           charityLogo={avatar}
           entitlements={entitlements}
           initShowMicroDonation={initShowMicroDonation}
+          onMicroDonation={reveal}
         />
       )
     case 'about_us':

@@ -12,7 +12,8 @@ type Props<Key extends string> = {
   shown: Key
   onShow: (key: Key) => void
   pageRef: RefObject<FlatList<null> | null>
-  renderTab: (key: Key) => ReactNode
+  /** The second argument scrolls what stands under the tab into view. */
+  renderTab: (key: Key, reveal: () => void) => ReactNode
 }
 
 const styles = StyleSheet.create({bar: {marginHorizontal: space.page, marginBottom: space.l}})
@@ -27,6 +28,7 @@ export function ProfilePage<Key extends string>({header, tabs, shown, onShow, pa
     if (offset.current > barTop.current) pageRef.current?.scrollToOffset({offset: barTop.current, animated: false})
     onShow(tabs[at]!.key)
   }
+  const reveal = () => pageRef.current?.scrollToOffset({offset: barTop.current, animated: true})
   return (
     <ScrollPage
       ref={pageRef}
@@ -43,7 +45,7 @@ export function ProfilePage<Key extends string>({header, tabs, shown, onShow, pa
         {header}
       </View>
       <TabBar routes={tabs} index={tabs.findIndex(({key}) => key === shown)} onPress={show} style={styles.bar} />
-      <KeptPages inPage shown={shown} renderPage={renderTab} />
+      <KeptPages inPage shown={shown} renderPage={key => renderTab(key, reveal)} />
     </ScrollPage>
   )
 }
