@@ -16,7 +16,8 @@ test('details, contact data and colours change in the settings, and last', async
   const saved = page.getByText('Changes have been saved successfully')
 
   await row('User Details/Bio').click()
-  await page.getByRole('textbox', {name: 'Add Username'}).fill('uma_linen')
+  // Phones' keyboards add the blank.
+  await page.getByRole('textbox', {name: 'Add Username'}).fill('uma_linen ')
   // The answer comes once the row is folded, and the app still learns of the new name.
   const release = await hold(page, 'PUT', /account\/username/)
   await row('Update Username').click()

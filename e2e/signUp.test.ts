@@ -133,7 +133,7 @@ test('who comes with another account completes the profile, and stays in under t
   const goOn = page.getByRole('button', {name: 'Continue'})
   await expect(field(page, 'Username')).toHaveValue('gil')
   await expect(goOn).toBeDisabled()
-  await field(page, 'Username').fill('gilbert')
+  await field(page, 'Username').fill('gilbert ')
   await field(page, 'First Name').fill('Gil')
   await page.getByLabel('Date Of Birth').fill('1990-05-07')
   const saved = page.waitForRequest(request => request.method() === 'PUT')

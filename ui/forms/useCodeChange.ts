@@ -29,8 +29,9 @@ export const useCodeChange = ({isValid, askForCode, confirm, onChanged, anyCode,
     const {ok} = await (isConfirming ? confirm(code) : askForCode())
     if (!ok) return
     dispatch(openAlertMobile('success', (!isConfirming && sentText) || changesSaved))
-    if (isConfirming) onChanged()
-    else setCodeSent(true)
+    if (isConfirming) return onChanged()
+    setCodeSent(true)
+    setSubmitted(false)
   }
 
   const handleSubmit = (resend = false) => {

@@ -48,7 +48,8 @@ export function CompleteProfile() {
   const dateRefusal = useFieldErrors('date_of_birth')
   const {api, send, isBusy} = useServer()
   const {details, edited, edit} = useDetails()
-  const {username = '', firstname} = details
+  const {firstname} = details
+  const username = details.username?.trim()
   const {day, month, year} = dateParts(details.date_of_birth)
   const born = day && details.date_of_birth!.slice(0, 10)
   const isNameFine =
@@ -91,7 +92,7 @@ export function CompleteProfile() {
         name="Username"
         errorCode="username"
         autoComplete="username-new"
-        value={username}
+        value={details.username ?? ''}
         onChangeText={text => edit({username: text})}
         error={isNameFine ? undefined : translate('Username is required. (min 5 char)')}
       />

@@ -34,11 +34,13 @@ export function DeleteAccount({isPage}: {isPage?: boolean}) {
     else void deletion.reload()
     return answer.ok
   }
+  const heading = isPage && <Text type="name">{translate('Delete Account')}</Text>
   return (
     <Loaded record={deletion} isPart>
       {({left}) =>
         left ? (
           <View style={styles.box}>
+            {heading}
             <Text type="body">
               {translate(
                 `In ${left} days, your account will be irretrievably deleted. You can still restore your account by clicking the button below.`,
@@ -52,6 +54,7 @@ export function DeleteAccount({isPage}: {isPage?: boolean}) {
           </View>
         ) : (
           <View style={styles.box}>
+            {heading}
             {!isPage && (
               <Text type="body">
                 {translate('Completely remove your account, Wardrobe, Likes, Wishlist and more.')}

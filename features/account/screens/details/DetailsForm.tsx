@@ -13,6 +13,7 @@ import {useTranslate} from '@/ui/i18n/useTranslate'
 import {size, space} from '@/ui/theme/themed'
 import {FieldRow} from '../../parts/FieldRow'
 import {SaveButton} from '../../parts/SaveButton'
+import {Section} from '../../parts/Section'
 import {useDetails} from '../../useDetails'
 import {ProfileFace} from './ProfileFace'
 import {useSaveDetails} from './useSaveDetails'
@@ -79,6 +80,7 @@ export function DetailsForm({onPageSaved}: {onPageSaved?: () => void}) {
   return (
     <>
       <ProfileFace />
+      {isPage && <Section title="My Profile" />}
       {field({
         label: 'Name',
         key: 'name',

@@ -12,7 +12,7 @@ export const sentDetails = (details: Details, isPage?: boolean) => {
   const {name, firstname, lastname, username, description, website, date_of_birth, gender} = details
   const all = {
     ...(isPage ? {name} : {profile_name: name, firstname, lastname}),
-    username,
+    username: username?.trim(),
     description,
     website: website && linkOf(website),
     date_of_birth: date_of_birth?.slice(0, 10) || undefined,

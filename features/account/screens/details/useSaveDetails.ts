@@ -16,7 +16,9 @@ export const useSaveDetails = (details: Details, settle: (saved: Details) => voi
   const isStillHere = useIsStillHere()
   const {api, send, isBusy} = useServer({outlives: true})
   const isPage = !!onPageSaved
-  const {username = '', name, firstname, website, date_of_birth} = details
+  const {name, firstname, website, date_of_birth} = details
+  // Phones' keyboards put a blank behind a word, and the server drops it: the app would ask for a name that nobody has.
+  const username = details.username?.trim() ?? ''
 
   const reloadProfile = (onMissing?: () => void) =>
     store.dispatch(getProfileInfo(appPlatform, appVersion, undefined, onMissing))
@@ -26,7 +28,7 @@ export const useSaveDetails = (details: Details, settle: (saved: Details) => voi
     const answer = await send('PUT', api.profiles, {body, success: 'Account details updated'})
     if (!answer.ok) return
     settle(details)
-    changeUser(store, isPage ? {username, name} : {username, firstname})
+    changeUser(store, {username, ...(name && {name}), ...(!isPage && {firstname})})
     if (isPage) {
       store.dispatch(getProfiles())
       reloadProfile(() => store.dispatch(logout()))

@@ -3,7 +3,8 @@ import {StyleSheet, useColorScheme, View} from 'react-native'
 import type {AppTheme} from '@/api/records/startup'
 import {useRecord} from '@/api/useRecord'
 import {useServer} from '@/api/useServer'
-import {useAppDispatch, useAppSelector} from '@/store'
+import {watchPerson} from '@/api/worker'
+import {useAppSelector, useAppStore} from '@/store'
 import {schemeOf, setColorTheme} from '@/store/colorTheme'
 import {Radio} from '@/ui/forms/Radio'
 import {useTranslate} from '@/ui/i18n/useTranslate'
@@ -30,18 +31,27 @@ const skeleton = (
   </View>
 )
 
+let last = Promise.resolve()
+/** Sends a choice once the one before is answered, or the server might keep that. The row may have been folded since. */
+const afterLast = (send: () => Promise<void>) => {
+  last = last.then(send)
+}
+
 /** The app's colours. A choice shows at once, whatever the server makes of it. */
 export function AppAppearance() {
   const translate = useTranslate()
-  const dispatch = useAppDispatch()
+  const store = useAppStore()
   const {api, send} = useServer({outlives: true})
   const scheme = schemeOf(useColorScheme())
   const chosen = useAppSelector(({colorTheme}) => colorTheme.theme)
   const themes = useRecord(api.themes(scheme), {version: '8.0'})
 
   const choose = ({id, setting, settings}: AppTheme) => {
-    void send('POST', api.switchTheme(id))
-    dispatch(setColorTheme(setting ?? settings, scheme))
+    const hasPersonGone = watchPerson(store.getState)
+    afterLast(async () => {
+      if (!hasPersonGone()) await send('POST', api.switchTheme(id), {repeats: true})
+    })
+    store.dispatch(setColorTheme(setting ?? settings, scheme))
   }
   return (
     <Loaded record={themes} skeleton={skeleton} isPart>
