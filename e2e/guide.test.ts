@@ -40,6 +40,19 @@ test.describe('a member', () => {
     await page.getByRole('button', {name: 'Send by Post'}).click()
     await expect(page.getByRole('img', {name: 'Harbour Trust'})).toBeVisible()
   })
+
+  test('whose sign-in ends there finds the guide of a guest', async ({page}) => {
+    await page.goto('/')
+    await page.getByRole('button', {name: 'Menu', exact: true}).click()
+    const shown = (name: string) => page.getByRole('button', {name, exact: true}).filter({visible: true})
+    await shown('Feedback').click()
+    await page.route('**/api/**', (route, request) =>
+      request.headers()['authorization'] ? route.fulfill({status: 401, json: {}}) : route.fallback(),
+    )
+    await shown('Back').click()
+    await expect.poll(() => page.evaluate(() => localStorage['auth/auth'] ?? '')).not.toContain('"isLoggedIn":true')
+    await expect(shown('How VESK Works')).toBeVisible()
+  })
 })
 
 test('a guest plays the stories of the guide, and needs an account for pages outside', async ({page}) => {

@@ -31,7 +31,8 @@ export function NewGuide() {
   const load = () =>
     store.dispatch(getGuideScreen(store.getState().recommendations.sessionID, () => setHasFailed(true)))
   const fill = useEffectEvent(() => {
-    if (!blocks.length) load()
+    // It counts what the member owns. The device may have kept it for weeks, and it shows until the new one is there.
+    load()
     // The stories behind the banners: nothing has loaded them for guests.
     if (!store.getState().guides.items.length) store.dispatch(getGuides(appPlatform, appVersion))
   })
@@ -39,9 +40,10 @@ export function NewGuide() {
     setHasFailed(false)
     load()
   }
+  // The guide of a sign-in that ends goes with it.
   useEffect(() => {
     if (inFront) fill()
-  }, [inFront])
+  }, [inFront, isLoggedIn])
 
   const openPage = (url: string, id?: Id) => {
     if (!isLoggedIn) return navigate('RegisterScreen')
