@@ -58,6 +58,9 @@ export function FiltersShoppingMarketplace({place, phrase, handleSearchInput, ..
   const [isOpen, setIsOpen] = useState(false)
   useChanged(phrase, () => setText(phrase))
 
+  // A brand is looked for with words of its own: what the feed was searched for stands there again afterwards.
+  const isFindingBrand = isOpen && !!openSearchByBrandsModal
+
   const wanted = useSearchPhrase(isOpen && !openSearchByBrandsModal ? text : '')
   const {record} = useRecord(wanted ? api.discoverSearchNew({phrase: wanted, brand_id: null}) : undefined)
   const isTyped = text.trim().length > 2
@@ -79,16 +82,17 @@ export function FiltersShoppingMarketplace({place, phrase, handleSearchInput, ..
             autoCapitalize="none"
             returnKeyType="search"
             icon={<SearchIcon size={18} color={colors.accent} />}
-            value={text}
+            value={isFindingBrand ? '' : text}
             onChangeText={next => {
               if (openSearchByBrandsModal) return openSearchByBrandsModal(next)
               setText(next)
               setIsOpen(true)
             }}
             onFocusAction={() => {
-              setIsOpen(!openSearchByBrandsModal)
+              setIsOpen(true)
               log('search_tap', {place})
             }}
+            onBlurAction={() => isFindingBrand && setIsOpen(false)}
             onSubmitEditing={() => search(text.trim())}
             handleClearInput={() => search('')}
           />
