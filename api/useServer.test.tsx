@@ -138,7 +138,7 @@ test.each([
     store.dispatch(authSuccess({id: 2}, {token: 'hers'}))
   })
   await finish(status, {message: 'No', errors: {email: ['Taken.']}})
-  expect(await sent).toEqual({ok: false})
+  expect(await sent).toEqual({ok: false, isOver: true})
   expect(heard).toEqual([])
   expect(store.getState().formErrors.data).toEqual([])
 })

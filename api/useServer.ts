@@ -42,9 +42,12 @@ type Options = {
 
 /**
  * What became of a request; `ok` tells. With a refusal come the server's words, if it had any. A `status` from 400 to
- * 499 says that the server has refused; after any other failure it may have done what it was asked.
+ * 499 says that the server has refused; after any other failure it may have done what it was asked. An outcome that
+ * `isOver` is none: whoever asked has gone, so nobody hears of it, and nothing is kept for the next try.
  */
-export type Outcome<T> = {ok: true; data: Exclude<T, NotFound>} | ({ok: false; status?: number} & ServerError)
+export type Outcome<T> =
+  | {ok: true; data: Exclude<T, NotFound>; isOver?: undefined}
+  | ({ok: false; status?: number; isOver?: true} & ServerError)
 
 /** The server has said no, so it hasn't done what it was asked. */
 export const isRefusal = ({status = 0}: {status?: number}) => status >= 400 && status < 500
@@ -130,7 +133,7 @@ export const useServer = ({outlives = false} = {}) => {
     if (isPress && !outcome.ok) sent.delete(write)
     else if (isPress) setTimeout(() => sent.delete(write), start + doublePress - Date.now())
     end?.()
-    if (hasPersonGone()) return {ok: false}
+    if (hasPersonGone()) return {ok: false, isOver: true}
     tell(answer, outcome, options, isLoggedIn)
     if (view.current.isGone && isWrite && outcome.ok && !options.silent) tellLateWrite()
     return view.current.isGone && !outlives ? {ok: false} : (outcome as Outcome<Body<U, M>>)

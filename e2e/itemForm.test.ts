@@ -90,6 +90,13 @@ test('an item that is refused stays in the form; one that is upcycled leaves no 
   await expect(button(page, 'Save')).toBeHidden()
 })
 
+test('what a listing lacks comes into view, below the tiles that unfold with it', async ({page}) => {
+  await page.goto('/EditProductScreen/?push=1&productId=101&productActionListSelectedAction=swap')
+  await page.getByRole('checkbox', {checked: true}).click()
+  await button(page, 'Save').click()
+  await expect(page.getByText('Delivery option is required')).toBeInViewport()
+})
+
 test('an item that is for its owner alone ends on a page of its own', async ({page}) => {
   await page.goto('/EditProductScreen/?push=1')
   await addPhoto(page, 'dress')

@@ -48,7 +48,7 @@ export const useMicroDonation = (onGiven?: () => void) => {
     const answer = await send('GET', api.getDonationOrderDetails(page.targetId), {silent: true})
     if (!answer.ok) {
       // Without an answer it may have been paid: another payment could be the second. A refusal says that there is none.
-      left.current = isRefusal(answer) ? undefined : page
+      left.current = isRefusal(answer) || answer.isOver ? undefined : page
       return
     }
     const {status, pending_payment} = answer.data

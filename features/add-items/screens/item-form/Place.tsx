@@ -8,18 +8,18 @@ import type {Fault} from './faults'
 
 type Props = {
   fault: Fault
-  /** Notes how far down the field stands, for the way back to it. */
-  onPlaced: (fault: Fault, y: number) => void
+  /** Notes where the field stands, for the way back to it. */
+  onPlaced: (fault: Fault, view: View | null) => void
   /** In English; shown below the field. */
   error?: string | false
   children: ReactNode
 }
 
-/** A field of the form that may turn out to be wrong. It stands right in the form's page. */
+/** A field of the form that may turn out to be wrong. */
 export function Place({fault, onPlaced, error, children}: Props) {
   const translate = useTranslate()
   return (
-    <View style={{paddingHorizontal: space.page}} onLayout={({nativeEvent}) => onPlaced(fault, nativeEvent.layout.y)}>
+    <View ref={view => onPlaced(fault, view)} style={{paddingHorizontal: space.page}}>
       {children}
       {!!error && <FieldError text={translate(error)} style={{marginTop: -space.m, marginBottom: space.m}} />}
     </View>

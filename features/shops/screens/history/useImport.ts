@@ -36,7 +36,7 @@ export const useImport = () => {
       const body = orderOf(missing, boughtAt)
       const answer = await send('POST', api.addProductsToWardrobe, {body, success, isLong: true, blocks: true})
       if (!answer.ok) {
-        if (!isRefusal(answer)) lost.current = boughtAt
+        if (!isRefusal(answer) && !answer.isOver) lost.current = boughtAt
         return undefined
       }
       missing.forEach((find, at) => arrived.set(nameOf(find), answer.data.items?.[at]))

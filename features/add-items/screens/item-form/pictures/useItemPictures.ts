@@ -1,10 +1,11 @@
 import {useRef} from 'react'
 
 import type {UploadedFile} from '@/api/records/files'
-import {useServer} from '@/api/useServer'
+import {useServer, type Outcome} from '@/api/useServer'
 import type {LocalFile} from '@/platform/files'
 import {choosePictures, takePicture} from '@/platform/pictures'
 import {useAppDispatch} from '@/store'
+import {openAlertMobile} from '@/store/modalAlertMobile'
 import {setProductFormDraftImages} from '@/store/productFormDraft'
 import {uploadFields} from '../../../uploadFields'
 import type {FormPicture, ItemForm} from '../formValues'
@@ -19,13 +20,13 @@ export const useItemPictures = ({read, change, keepDraft}: FormAccess) => {
   // A save that waits for them goes on, even if the form is left meanwhile.
   const {api, send, isBusy: isUploading} = useServer({outlives: true})
   const suggested = useRef<Partial<ItemForm>>(undefined)
-  const running = useRef(new Set<Promise<boolean>>())
+  const running = useRef(new Set<Promise<Outcome<UploadedFile>>>())
 
   // A file that fails isn't added, and says nothing: the grid is ready for the next try.
   const upload = async (file: LocalFile, cover?: string) => {
     const form = uploadFields(file, !read().pictures.length, cover)
     const answer = await send('POST', api.uploadFile, {form, silent: true, repeats: true})
-    if (!answer.ok) return false
+    if (!answer.ok) return answer
     const {tags} = answer.data
     if (tags) {
       const changes = withTags(read(), tags, suggested.current)
@@ -34,7 +35,7 @@ export const useItemPictures = ({read, change, keepDraft}: FormAccess) => {
       keepDraft()
     }
     change(({pictures}) => ({pictures: [...pictures, pictureOf(answer.data)]}))
-    return true
+    return answer
   }
   const addFile = async (file: LocalFile, cover?: string) => {
     const adding = upload(file, cover)
@@ -45,8 +46,13 @@ export const useItemPictures = ({read, change, keepDraft}: FormAccess) => {
 
   return {
     isUploading,
-    /** Ends with the uploads that are still running; gives false if one of them fails. */
-    uploaded: async () => (await Promise.all(running.current)).every(Boolean),
+    /** Ends with the uploads that are still running; if one of them fails, the member hears of it, and it gives false. */
+    uploaded: async () => {
+      const failed = (await Promise.all(running.current)).find(({ok}) => !ok)
+      if (failed && !failed.isOver)
+        dispatch(openAlertMobile('error', 'A photo could not be uploaded. Please add it again.'))
+      return !failed
+    },
     /** Adds a photo, or a clip with the address of its cover. */
     addFile,
     handleChoosePhoto: async () => {
