@@ -11,7 +11,7 @@ import {Screen} from '@/ui/frame/Screen'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {LoadFailure} from '@/ui/lists/LoadFailure'
 import {Shimmer} from '@/ui/lists/Shimmer'
-import {usePopTo} from '@/ui/navigate'
+import {useLeaveForm, usePopTo} from '@/ui/navigate'
 import {size, space} from '@/ui/theme/themed'
 import {ItemForm} from './ItemForm'
 import {useFormDictionaries} from './useFormDictionaries'
@@ -34,6 +34,7 @@ function FormSkeleton() {
 
 /** The form, once the item and all that it chooses from are there: half of them would be saved over the item. */
 export function LoadedItemForm({productId, ...form}: {productId?: Id} & Omit<ComponentProps<typeof ItemForm>, 'item'>) {
+  const leave = useLeaveForm()
   const popTo = usePopTo()
   const dispatch = useAppDispatch()
   const userId = useAppSelector(({auth}) => auth.user?.id)
@@ -45,7 +46,7 @@ export function LoadedItemForm({productId, ...form}: {productId?: Id} & Omit<Com
     send('GET', api.singleProduct(id)).then(answer => {
       if (answer.ok && isOwnItem(answer.data, userId)) return setItem(answer.data)
       if (answer.ok || answer.notFound) dispatch(openAlertMobile('error', 'Item not found'))
-      return popTo('AddNewChoiceScreen')
+      return leave(() => popTo('AddNewChoiceScreen'))
     }),
   )
   useEffect(() => {
