@@ -79,6 +79,23 @@ test('a new member signs up, confirms the address and is in', async ({page}) => 
   await expect(page.getByRole('heading', {name: 'Edit Profile'})).toBeHidden()
 })
 
+test('who has just signed up goes on without the code, and a link alone opens no account', async ({page}) => {
+  const skip = page.getByRole('button', {name: 'Skip'})
+  await page.goto('/VerifyEmailScreen/?shareWeb=1&registerEmail=cleo')
+  await skip.click()
+  await expect(page.getByText('Please sign in with your password.')).toBeVisible()
+
+  await page.goto('/')
+  await page.getByRole('link', {name: 'Sign Up'}).click()
+  await field(page, 'Username').fill('newcomer')
+  await page.getByLabel('Date Of Birth').fill('2000-01-31')
+  await field(page, 'Email').fill('new@example.test')
+  await field(page, 'Password').fill('wardrobe1')
+  await page.getByRole('button', {name: 'Sign Up'}).click()
+  await skip.click()
+  await expect(page.getByRole('heading', {name: 'Edit Profile'})).toBeVisible()
+})
+
 test('an answer about an earlier text leaves what was typed since alone', async ({page}) => {
   let answer = () => {}
   const answered = new Promise<void>(resolve => {

@@ -26,5 +26,11 @@ export const memberWith = (token: string): Member | undefined => {
   return undefined
 }
 
+/** Ends the sign-ins of these members, but for the one with the token that may stay. */
+export const endSignIns = (members: Member[], kept?: string) => {
+  const ids = members.map(({id}) => id)
+  for (const [token, {memberId}] of data.tokens) if (ids.includes(memberId) && token !== kept) data.tokens.delete(token)
+}
+
 export const tokenIn = (header: (name: string) => string | undefined) =>
   header('Authorization')?.replace(/^Bearer /, '') || header('PLUGIN-TOKEN') || ''

@@ -12,8 +12,18 @@ const same = (one: string | null, other: string) => one?.toLowerCase() === other
 /** Everybody but the profiles that were deleted. */
 export const present = () => data.members.filter(({isGone}) => !isGone)
 
-/** A name belongs to its first holder for good: old chats and orders still show it. */
-export const holderOf = (username: string) => data.members.find(member => same(member.username, username))
+export const hasLeft = (id: number) => !present().some(member => member.id === id)
+
+export const isCalled = ({username, formerNames}: Member, name: string) =>
+  [username, ...formerNames].some(one => same(one, name))
+
+/** A name belongs to its first holder for good: old chats, orders and links still show it. */
+export const holderOf = (username: string) => data.members.find(member => isCalled(member, username))
+
+export const rename = (me: Member, username: string) => {
+  if (username !== me.username) me.formerNames.push(me.username)
+  me.username = username
+}
 
 export const withUsername = (username: string) => {
   const holder = holderOf(username)
@@ -56,7 +66,9 @@ export const isHiddenFrom = (me: Member | undefined, memberId: number) => !!me &
 type Naming = {username?: unknown; user?: {username?: unknown}; link?: {params?: object} | null}
 /** What is recommended, but for what names or leads to somebody who is hidden. */
 export const withoutHidden = <T>(me: Member | undefined, things: readonly T[]) => {
-  const hidden = data.members.filter(({id}) => isHiddenFrom(me, id)).map(({username}): unknown => username)
+  const hidden: unknown[] = data.members
+    .filter(({id}) => isHiddenFrom(me, id))
+    .flatMap(({username, formerNames}) => [username, ...formerNames])
   return things.filter(thing => {
     const {username, user, link} = thing as Naming
     return ![username, user?.username, ...Object.values(link?.params ?? {})].some(name => hidden.includes(name))

@@ -1,10 +1,13 @@
 import {data} from '../data'
 import {brands, profileGenders, regions, sizes} from '../fixtures/dictionaries'
 import type {Member} from '../fixtures/members'
+import {nobodyElse} from '../fixtures/wishlists'
 import {check, idsOf, textOf} from '../input'
 import {Refusal} from '../refusals'
-import {placesOf, uploadWith} from './files'
+import {endSignIns} from '../tokens'
+import {placesOf} from './files'
 import {holderOf} from './people'
+import {move} from './wishlistAccess'
 
 export const isGender = (id: number) =>
   profileGenders.flatMap(gender => ('childs' in gender ? gender.childs : gender)).some(gender => gender.id === id)
@@ -13,10 +16,11 @@ export const isGender = (id: number) =>
 const avatarOf = (value: unknown, account: Member[], host?: string) => {
   const text = textOf(value)
   if (!text) return null
-  const {host: from, pathname} = new URL(text, `http://${host}`)
-  const upload = uploadWith(/^\/pictures\/uploads\/(\d+)$/.exec(pathname)?.[1])
-  const isSent = upload && account.some(({id}) => id === upload.ownerId) && placesOf(upload).path === pathname
-  if (from === host && (isSent || account.some(({avatar}) => avatar === pathname))) return pathname
+  const site = `http://${host}`
+  const address = URL.canParse(text, site) ? new URL(text, site) : undefined
+  const sent = data.uploads.filter(({ownerId}) => account.some(({id}) => id === ownerId)).map(one => placesOf(one).path)
+  const own = [...sent, ...account.map(({avatar}) => avatar)]
+  if (address && address.host === host && own.includes(address.pathname)) return address.pathname
   throw new Refusal(422, {message: 'This picture cannot be used.'})
 }
 
@@ -50,9 +54,12 @@ export const freeUsername = (name: string) => {
 export const closeProfile = (profile: Member) => {
   profile.isGone = true
   const {id} = profile
-  for (const [token, {memberId}] of data.tokens) if (memberId === id) data.tokens.delete(token)
+  endSignIns([profile])
   for (const thing of [...data.items, ...data.boards, ...data.wishlists, ...data.wall])
     if (thing.ownerId === id) thing.visibility = 'PRIVATE'
+  for (const list of data.wishlists)
+    if (list.ownerId === id) Object.assign(list, nobodyElse())
+    else move(list, id)
   const isOther = ({from, to}: {from: number; to: number}) => from !== id && to !== id
   data.follows = data.follows.filter(isOther)
   data.friends = data.friends.filter(isOther)

@@ -66,6 +66,30 @@ test('a new address, number and password hold from then on', async () => {
   expect((await signIn('a@example.test', 'linen7')).data).toMatchObject({user_data: {phone: '447911123456'}})
 })
 
+test('a new password ends every other sign-in, and one set with a code ends all', async () => {
+  const [here, elsewhere] = [await tokenOf('ada'), await tokenOf('ada')]
+  const statuses = () =>
+    Promise.all([here, elsewhere].map(async token => (await get('api/core/profiles/me', token)).status))
+  const next = {password: 'linen77', password_confirmation: 'linen77', previous_password: 'wardrobe1'}
+  await call('POST', 'api/account/password', next, here)
+  expect(await statuses()).toEqual([200, 401])
+  const reset = {new_password: 'cotton7', new_password_confirmation: 'cotton7', auth_code: '123456'}
+  await call('POST', 'api/core/reset_password', {...reset, value: 'ada'})
+  expect(await statuses()).toEqual([401, 401])
+})
+
+test.each([
+  ['api/account/username', 'PUT'],
+  ['api/profiles', 'PUT'],
+])('a former name from %s still leads to its member, and nobody else gets it', async (path, method) => {
+  const ada = await tokenOf('ada')
+  await call(method, path, {username: 'adele'}, ada)
+  expect((await get('api/users/Ada', undefined)).data).toMatchObject({username: 'adele'})
+  expect((await call('POST', 'api/account/check', {username: 'ada'})).status).toBe(422)
+  expect((await call(method, path, {username: 'ada'}, await tokenOf('gia'))).status).toBe(422)
+  expect((await call(method, path, {username: 'ada'}, ada)).status).toBe(200)
+})
+
 test.each([
   ['google', {accessToken: 'any'}, 200],
   ['twitter', {accessToken: 'any'}, 422],

@@ -17,8 +17,10 @@ import {
 } from '../records/accounts'
 import type {Connectable} from '../pages/connect'
 import {keepFile, placesOf} from '../records/files'
+import {profilesOf, rename} from '../records/people'
 import {Refusal} from '../refusals'
 import {ok, on} from '../router'
+import {endSignIns, tokenIn} from '../tokens'
 
 const day = 24 * 60 * 60 * 1000
 const daysLeft = ({deletedAt}: Account) =>
@@ -145,7 +147,8 @@ on('updatePhone', {
 })
 
 on('changePassword', {
-  POST: ({body, me: {account}}) => {
+  POST: ({body, me, header}) => {
+    const {account} = me
     const password = passwordOf(body.password)
     check({
       previous_password:
@@ -156,6 +159,7 @@ on('changePassword', {
       password_confirmation: password !== body.password_confirmation && 'The passwords are not the same.',
     })
     account.password = password
+    endSignIns(profilesOf(me), tokenIn(header))
     return ok
   },
 })
@@ -164,7 +168,7 @@ on('changeUsername', {
   PUT: ({body, me}) => {
     const username = textOf(body.username)
     check({username: badUsername(username, me)})
-    me.username = username
+    rename(me, username)
     return ok
   },
 })

@@ -40,10 +40,20 @@ test('a new member signs up, confirms the address and signs in', async () => {
   expect(await signIn('zoe', 'secret1')).toMatchObject({status: 200})
 })
 
-test('an address alone opens no account that its owner has confirmed', async () => {
-  const skip = (email: string) => call('POST', `api/account/verify/skip?email=${email}`)
-  expect(await skip('ada@example.test')).toMatchObject({status: 422})
-  expect(await skip('cleo@example.test')).toMatchObject({status: 200, data: {user_data: {username: 'cleo'}}})
+const reset = {value: 'cleo', auth_code: '123456', new_password: 'linen77', new_password_confirmation: 'linen77'}
+const newcomer = 'username=zoe&email=zoe@example.test&password=secret1&date_of_birth=2000-02-29'
+test.each([
+  ['nobody who only knows the name', 'cleo', undefined, {}, 422],
+  ['who has the password', 'cleo', 'api/core/signin', {login: 'cleo', password: 'wardrobe1', session: 'mine'}, 200],
+  ['nobody who guesses it', 'cleo', 'api/core/signin', {login: 'cleo', password: 'guess', session: 'mine'}, 422],
+  ['who has a code', 'cleo', 'api/core/reset_password', {...reset, session: 'mine'}, 200],
+  ['who has just signed up', 'zoe', `api/account/signup?${newcomer}&session=mine`, {}, 200],
+  ['nobody from another session', 'zoe', `api/account/signup?${newcomer}&session=theirs`, {}, 422],
+  ['nobody without a session', 'zoe', `api/account/signup?${newcomer}&session=`, {}, 422],
+])('the e-mail code is skipped by %s', async (who, name, path, body, status) => {
+  if (path) await call('POST', path, body)
+  const session = who.endsWith('without a session') ? '' : 'mine'
+  expect((await call('POST', `api/account/verify/skip?email=${name}&session=${session}`)).status).toBe(status)
 })
 
 test('the first social sign-in makes a member, the next ones find it', async () => {

@@ -13,15 +13,19 @@ import {
   takenEmail,
   wrongCode,
 } from '../records/accounts'
-import {withLogin, withUsername} from '../records/people'
+import {profilesOf, withLogin, withUsername} from '../records/people'
 import {Refusal} from '../refusals'
 import {ok, onOpen} from '../router'
-import {memberWith, tokenFor, tokenIn} from '../tokens'
+import {endSignIns, memberWith, tokenFor, tokenIn} from '../tokens'
 
-const enter = (me: Member) => {
-  if (!me.account.admitted) throw new Refusal(422, {verify: false})
-  if (!me.account.verified)
+/** Lets in who has proved who they are. Until the address is confirmed, only their session may skip that. */
+const enter = (me: Member, session: unknown) => {
+  const {account} = me
+  if (!account.admitted) throw new Refusal(422, {verify: false})
+  if (!account.verified) {
+    account.provenIn = textOf(session)
     throw new Refusal(422, {verification: 0, message: 'Please confirm your e-mail address first.'})
+  }
   return signedIn(me)
 }
 
@@ -33,7 +37,7 @@ onOpen('signIn', {
     const me = withLogin(login)
     if (!me || me.account.password !== password)
       throw new Refusal(401, {message: 'The e-mail address or password is not correct.'})
-    return enter(me)
+    return enter(me, body.session)
   },
 })
 
@@ -57,7 +61,8 @@ onOpen('resetPassword', {
       new_password_confirmation: password !== body.new_password_confirmation && 'The passwords are not the same.',
     })
     me!.account.password = password
-    return enter(me!)
+    endSignIns(profilesOf(me!))
+    return enter(me!, body.session)
   },
 })
 
@@ -82,7 +87,7 @@ onOpen('signupEmail', {
       password: shortPassword(password),
       date_of_birth: badBirth(born),
     })
-    const account = {email, password, verified: false}
+    const account = {email, password, verified: false, provenIn: textOf(query.get('session'))}
     const changes = {name: '', firstname: '', genderId: null, avatar: null, hasChosenBrands: false}
     const me = member(newId(), username, {...changes, dateOfBirth: born, account})
     data.members.push(me)
@@ -96,15 +101,16 @@ onOpen('verifyEmail', {
     const me = withLogin(textOf(query.get('email')))
     check({auth_code: me ? wrongCode(query.get('auth_code')) : 'The code is not correct.'})
     me!.account.verified = true
-    return enter(me!)
+    return enter(me!, query.get('session'))
   },
 })
 
 onOpen('verifyEmailSkip', {
   POST: ({query}) => {
     const me = withLogin(textOf(query.get('email')))
-    // An address alone opens no account that its owner has confirmed.
-    if (!me || me.account.verified || !me.account.admitted)
+    const session = textOf(query.get('session'))
+    // An address alone opens no account.
+    if (!me || me.account.verified || !me.account.admitted || !session || me.account.provenIn !== session)
       throw new Refusal(422, {message: 'Please sign in with your password.'})
     return signedIn(me)
   },

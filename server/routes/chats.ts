@@ -8,7 +8,7 @@ import {readAbout} from '../records/notifications'
 import {page} from '../page'
 import {ownOrder, ownSwap} from '../records/orders'
 import {check, isRefused, textOf} from '../input'
-import {follows, isHiddenFrom, ownerOf, withUsername} from '../records/people'
+import {follows, hasLeft, isHiddenFrom, ownerOf, withUsername} from '../records/people'
 import {toggled} from '../records/wishlistAccess'
 import {existing, ownRecord, Refusal} from '../refusals'
 import {ok, on} from '../router'
@@ -111,6 +111,7 @@ on('chatsMessages', {
     const chat = chatOf(me, params.id)
     const isBlocked = !chat.wishlistId && sidesOf(chat).some(id => isHiddenFrom(me, id))
     if (isBlocked) throw new Refusal(422, {message: 'You can no longer write to this member.'})
+    if (!chat.wishlistId && sidesOf(chat).some(hasLeft)) throw new Refusal(422, {message: 'This member has left VESK.'})
     return {...ok, message: addMessage(me, chat, await saidBy(me, body), header('X-Socket-Id'))}
   },
 })

@@ -1,6 +1,8 @@
 import type {SignedIn} from '@/api/records/auth'
 import type {AccountProfile} from '@/api/records/profiles'
 import {address, call, tokenOf} from '@/testing/server'
+import {data} from '../data'
+import {withUsername} from '../records/people'
 
 const form = {name: 'Little Uma', gender_id: 162, region_id: 1}
 
@@ -29,6 +31,7 @@ test.each([
   ['its own picture', () => `${address()}/pictures/people/uma.svg`, 200],
   ['none', () => null, 200],
   ["another member's", () => `${address()}/pictures/people/ada.svg`, 422],
+  ['no half address', () => 'https://[::1', 422],
   ['one from elsewhere', () => 'https://evil.example.test/pictures/people/uma.svg', 422],
 ])('a profile may have %s', async (_, avatar, status) => {
   const uma = await tokenOf('uma')
@@ -42,13 +45,23 @@ test('a deleted profile is found by nobody, what others keep of it still opens, 
   const oskar = ((await call('POST', 'api/core/profiles/51/login', {}, uma)).data as SignedIn).access_data.token
   const {id} = (await call('GET', 'api/core/profiles/me', undefined, uma)).data as {id: number}
   expect(await call('DELETE', `api/core/profiles/${id}`, undefined, oskar)).toMatchObject({status: 422})
+  const ada = await tokenOf('ada')
+  const chat = ((await call('POST', 'api/core/chats', {to: 'oskar'}, ada)).data as {chat_id: number}).chat_id
+  const write = async () => (await call('POST', `api/core/chats/${chat}/messages`, {message: 'Hello'}, ada)).data
+  expect(await write()).toMatchObject({status: 'success'})
+  const list = {collection_name: 'Boots', visibility: 'PRIVATE'}
+  const {id: listId} = (await call('POST', 'api/core/wishlist/collections', list, oskar)).data as {id: number}
+  data.wishlists.find(one => one.id === listId)!.memberIds.push(withUsername('ada')!.id)
+  const shared = async () => (await call('GET', `api/core/wishlist/collections/${listId}`, undefined, ada)).status
+  expect(await shared()).toBe(200)
   const comments = 'api/comments/feed_items/12001'
   await call('POST', comments, {text: 'Lovely'}, oskar)
 
   const gone = await call('DELETE', 'api/core/profiles/51', undefined, oskar)
   expect(gone.data).toMatchObject({user_data: {username: 'uma'}})
   expect(await call('GET', 'api/core/profiles/me', undefined, oskar)).toMatchObject({status: 401})
-  const ada = await tokenOf('ada')
+  expect(await shared()).toBe(404)
+  expect(await write()).toMatchObject({message: 'This member has left VESK.'})
   expect(await call('GET', 'api/users/oskar', undefined, ada)).toMatchObject({status: 404})
   expect((await call('GET', 'api/profiles?phrase=oskar', undefined, ada)).data).toEqual({items: []})
   expect(JSON.stringify((await call('GET', comments, undefined, ada)).data)).toContain('oskar')

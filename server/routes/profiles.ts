@@ -4,7 +4,7 @@ import {data, newId} from '../data'
 import {member, type Member} from '../fixtures/members'
 import {check, textOf} from '../input'
 import {badBirth, badUsername, signedIn} from '../records/accounts'
-import {named, profilesOf, rowFor} from '../records/people'
+import {named, profilesOf, rename, rowFor} from '../records/people'
 import {brandsOf, closeProfile, freeUsername, isGender, profileFrom, setPreferences} from '../records/profiles'
 import {existing, Refusal} from '../refusals'
 import {ok, on} from '../router'
@@ -95,7 +95,7 @@ on('profiles', {
       gender_id: gender !== undefined && !isGender(Number(gender)) && 'Please choose a gender.',
     })
     if (name !== undefined) me.name = textOf(name)
-    if (username !== undefined) me.username = textOf(username)
+    if (username !== undefined) rename(me, textOf(username))
     if (body.firstname !== undefined) me.firstname = textOf(body.firstname)
     if (body.lastname !== undefined) me.lastname = textOf(body.lastname)
     if (body.description !== undefined) me.bio = textOf(body.description) || null
