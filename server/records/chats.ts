@@ -46,7 +46,8 @@ const itemOf = (me: Member, chat: KeptChat): ChatItem | null => {
     id: item.id,
     username: ownerOf(item.ownerId).username,
     order_number: order?.id ?? null,
-    order_buyer: order ? ownerOf(order.buyerId).username : null,
+    // Others learn that it is gone, not to whom.
+    order_buyer: order && [order.buyerId, order.sellerId].includes(me.id) ? ownerOf(order.buyerId).username : null,
     is_deleted: shown ? 0 : 1,
   } as const
   // What its owner has hidden is no longer described.

@@ -6,10 +6,12 @@ import {placesOf, uploadWith} from './files'
 import {itemsOf} from './items'
 import {maySeeList, productOf} from './wishlists'
 
-/** Where a picture is found that an outfit may show. */
+/** A picture that its owner's outfits may show. */
 export const pictureWith = (id: unknown) => {
   const upload = uploadWith(id)
-  return upload ? placesOf(upload).path : data.cutouts.find(one => one.id === Number(id))?.path
+  return upload
+    ? {ownerId: upload.ownerId, path: placesOf(upload).path}
+    : data.cutouts.find(one => one.id === Number(id))
 }
 
 const pictured = (me: Member, {type, id, img_id}: Record<string, unknown>) => {
@@ -27,6 +29,6 @@ export const cutOut = (me: Member, asked: Record<string, unknown>) => {
   const {name, image} = existing(pictured(me, asked), 'picture')
   if (!image || name === 'Plain card') throw new Refusal(422, {message: 'The background could not be removed.'})
   const made = {id: newId(), path: image.replace('/pictures/garments/', '/pictures/cutouts/')}
-  data.cutouts.push(made)
+  data.cutouts.push({...made, ownerId: me.id})
   return made
 }

@@ -1,3 +1,5 @@
+import {randomUUID} from 'node:crypto'
+
 import type {UploadedFile} from '@/api/records/files'
 import type {ItemImage} from '@/api/records/wardrobe'
 import {data, newId} from '../data'
@@ -7,7 +9,16 @@ import {choice} from '../input'
 import {Refusal} from '../refusals'
 
 /** A file that a member has sent, as the server keeps it. */
-export type Upload = {id: number; ownerId: number; name: string; type: string; bytes: ArrayBuffer; coverId?: number}
+export type Upload = {
+  id: number
+  ownerId: number
+  /** Stands in its address, so that nobody finds another one's by counting. */
+  word: string
+  name: string
+  type: string
+  bytes: ArrayBuffer
+  cover?: Upload
+}
 
 // A page, or a drawing with a script, would run as a part of the app.
 const types = /^(image\/(jpeg|png|gif|webp|heic)|video\/(mp4|webm|quicktime))$/
@@ -21,18 +32,18 @@ export const keepFile = async (me: Member, file: unknown, isCover = false): Prom
   if (!types.test(type) || (isCover && !type.startsWith('image/')) || file.name.endsWith('broken.jpg'))
     throw new Refusal(422, {message: 'This picture cannot be read.'})
   const bytes = await file.arrayBuffer()
-  const upload = {id: newId(), ownerId: me.id, name: file.name, type, bytes}
+  const upload = {id: newId(), ownerId: me.id, word: randomUUID(), name: file.name, type, bytes}
   data.uploads.push(upload)
   return upload
 }
 
-const addressOf = (id: number) => `/pictures/uploads/${id}`
+const addressOf = ({word}: Upload) => `/pictures/uploads/${word}`
 
 /** Where a file is found; a video has a picture only if a cover came with it. */
-export const placesOf = ({id, type, coverId}: Upload): Omit<UploadedFile, 'id'> => ({
-  path: addressOf(id),
-  thumbnail: coverId ? addressOf(coverId) : undefined,
-  video: type.startsWith('video/') ? addressOf(id) : undefined,
+export const placesOf = (file: Upload): Omit<UploadedFile, 'id'> => ({
+  path: addressOf(file),
+  thumbnail: file.cover && addressOf(file.cover),
+  video: file.type.startsWith('video/') ? addressOf(file) : undefined,
 })
 
 export const uploadWith = (id: unknown) => data.uploads.find(one => one.id === Number(id))

@@ -80,7 +80,7 @@ export const quickAdd = async (me: Member, body: Record<string, unknown>) => {
     const files: Upload[] = []
     for (const {file, cover} of product) {
       const upload = await keepFile(me, file)
-      if (cover) upload.coverId = (await keepFile(me, cover, true)).id
+      if (cover) upload.cover = await keepFile(me, cover, true)
       files.push(upload)
     }
     products.push(files)

@@ -17,9 +17,12 @@ const number = (value: unknown) => {
   if (typeof value !== 'number' || !Number.isFinite(value)) throw faulty()
   return value
 }
-const picture = (id: unknown) => ({image: Number(id), path: existing(pictureWith(id), 'picture')})
+const picture = (me: Member, id: unknown) => {
+  const found = pictureWith(id)
+  return {image: Number(id), path: existing(found?.ownerId === me.id && found, 'picture').path}
+}
 
-const layerOf = ({id, type, image, styles, zIndex, removed}: Given): OutfitLayer => {
+const layerOf = (me: Member, {id, type, image, styles, zIndex, removed}: Given): OutfitLayer => {
   const {top, left, transform} = (styles ?? {}) as Given
   const [size, turn] = recordsOf(transform)
   const rotate = textOf(turn?.rotate)
@@ -27,7 +30,7 @@ const layerOf = ({id, type, image, styles, zIndex, removed}: Given): OutfitLayer
   if (!kind || !textOf(id) || !/^-?[\d.]+(e-?\d+)?deg$/.test(rotate)) throw faulty()
   return {
     id: Number(id),
-    ...picture(image),
+    ...picture(me, image),
     type: kind,
     styles: {
       position: 'absolute',
@@ -42,7 +45,7 @@ const layerOf = ({id, type, image, styles, zIndex, removed}: Given): OutfitLayer
 
 /** What is new on a canvas must be there; what stood on it before may be gone by now. */
 const pieceOf = (me: Member, before: Piece[], {id, type, image}: Given): Piece => {
-  const shown = {id: Number(id), image: picture(image).image}
+  const shown = {id: Number(id), image: picture(me, image).image}
   const known = before.find(one => one.id === shown.id && one.type === type)
   if (known) return {...known, ...shown}
   if (type === 'ITEM') {
@@ -68,7 +71,7 @@ export const outfitOf = (me: Member, body: Given, before?: Board): Pick<Board, '
     picture: isKept || !upload ? before?.picture : placesOf(upload).path,
     outfit: {
       imageId,
-      layers: recordsOf(body.data).map(layerOf),
+      layers: recordsOf(body.data).map(one => layerOf(me, one)),
       pieces: recordsOf(body.items).map(one => pieceOf(me, before?.outfit?.pieces ?? [], one)),
     },
   }

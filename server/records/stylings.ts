@@ -26,7 +26,7 @@ const shownOf = (me: Viewer, {items, outfit}: Board): Shown[] => {
     const product = productOf(me, thing)
     if (!product) return []
     const {name, slug, url = null, price} = product
-    const used_image = {id: image, path: pictureWith(image)!}
+    const used_image = {id: image, path: pictureWith(image)!.path}
     return [
       {
         tile: {id, styling_item_id: image, type, slug, name, url, image: product.image, used_image},

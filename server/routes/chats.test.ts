@@ -75,6 +75,14 @@ test('nobody else reads a chat, a discussion or a notification', async () => {
   expect((await get<Page<Activity>>('notifications?page=1', ivy)).items).toEqual([])
 })
 
+test('only buyer and seller learn who has bought an item', async () => {
+  const [ada, eve] = await Promise.all(['ada', 'eve'].map(name => tokenOf(name)))
+  const {chat_id} = (await call('POST', 'api/core/chats', {to: 'ada', item_id: 139}, eve)).data as {chat_id: number}
+  const item = async (token?: string) => (await get<ChatAnswer>(`chats/${chat_id}`, token)).chat.item_data
+  expect(await item(eve)).toMatchObject({order_number: 603, order_buyer: null})
+  expect(await item(ada)).toMatchObject({order_number: 603, order_buyer: 'tom'})
+})
+
 test('photos travel as texts, and whoever has blocked a member is not written to', async () => {
   const ada = await tokenOf('ada')
   const send = (body: object, chat = 1) => call('POST', `api/core/chats/${chat}/messages`, body, ada)

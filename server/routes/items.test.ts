@@ -79,6 +79,13 @@ test('a video is kept with its cover, and comes back as the type that it is', as
   expect([picture!.headers.get('Content-Type'), await picture!.text()]).toEqual(['image/jpeg', 'still'])
 })
 
+test('nobody finds a photo by counting', async () => {
+  const {data} = await upload(await tokenOf('ada'), new File(['mine'], '1.jpg', {type: 'image/jpeg'}))
+  expect((await fetch(data.path!)).status).toBe(200)
+  expect((await fetch(`${address()}/pictures/uploads/${data.id}`)).status).toBe(404)
+  expect(data.path).not.toContain(String(data.id))
+})
+
 test.each([
   ['what could run as a part of the app', 'a.svg', 'image/svg+xml', 422],
   ['a broken picture', 'broken.jpg', 'image/jpeg', 422],

@@ -130,7 +130,7 @@ onOpen('searchByImage', {
 on('uploadFile', {
   POST: async ({body, me}) => {
     const file = await keepFile(me, body.file)
-    if (body.thumbnail) file.coverId = (await keepFile(me, body.thumbnail, true)).id
+    if (body.thumbnail) file.cover = await keepFile(me, body.thumbnail, true)
     const places = placesOf(file)
     return {
       id: file.id,

@@ -55,14 +55,15 @@ test('an outfit is made of cut-outs, and comes back as it was saved', async () =
 })
 
 test.each([
-  ['a picture that nobody sent', {image: 7}],
-  ['a layer in another place', {data: [{id: 1, type: 'IMAGE', image: 5300, styles: {...placed, top: '1px'}}]}],
-  ['a thing that cannot be shown', {items: [{id: 603, type: 'ITEM', image: 5300}]}],
-])('%s is refused, and changes nothing', async (_, fault) => {
+  ['a picture that nobody sent', {image: 7}, 422],
+  ["a picture of another one's", {data: [{id: 1, type: 'IMAGE', image: 6100, styles: placed, zIndex: 1}]}, 404],
+  ['a layer in another place', {data: [{id: 1, type: 'IMAGE', image: 5300, styles: {...placed, top: '1px'}}]}, 422],
+  ['a thing that cannot be shown', {items: [{id: 603, type: 'ITEM', image: 5300}]}, 422],
+])('%s is refused, and changes nothing', async (_, fault, status) => {
   const ivy = await tokenOf('ivy')
   const before = await outfit(53)
   const sent = {name: 1, image: 53, data: [], items: [], ...fault}
-  expect(await call('PUT', `${path}/53`, sent, ivy)).toMatchObject({status: 422})
+  expect(await call('PUT', `${path}/53`, sent, ivy)).toMatchObject({status})
   expect(await outfit(53)).toEqual(before)
 })
 
