@@ -1,4 +1,5 @@
 import {data, newId} from '../data'
+import {deed} from '../deed'
 import {social} from '../fixtures/notifications'
 import type {Member} from '../fixtures/members'
 import {existing, Refusal} from '../refusals'
@@ -40,9 +41,10 @@ export const askToBeFriends = (me: Member, other: Member) => {
   data.activities.unshift({
     ownerId: other.id,
     groupId: social,
+    askerId: me.id,
     activity: {
       id,
-      content: `<b>${me.username}</b> wants to be your friend`,
+      content: deed(me.username, 'wants to be your friend'),
       img: me.avatar,
       link: {screen: 'UserProfileScreen', params: {username: me.username}},
       actions: [{button: 'Accept', color: 'green', execute_url: `/api/core/notifications/${id}/actions/accept`}],
@@ -58,7 +60,6 @@ export const endFriendship = (me: Member, {id}: Member) => {
   data.friends = data.friends.filter(one => !isOurs(one))
   data.friendRequests = data.friendRequests.filter(({from, to}) => from !== me.id || to !== id)
   data.activities = data.activities.filter(
-    ({ownerId, activity: {actions, link}}) =>
-      ownerId !== id || !actions || link?.screen !== 'UserProfileScreen' || link.params?.username !== me.username,
+    ({ownerId, askerId, activity}) => ownerId !== id || askerId !== me.id || !activity.actions,
   )
 }

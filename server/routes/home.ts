@@ -14,6 +14,7 @@ import {catalogue} from '../fixtures/products'
 import {influencers} from '../fixtures/social'
 import {next} from '../next'
 import {page} from '../page'
+import {deed} from '../deed'
 import {itemsOf, offerFor, offersFor, visibleItems} from '../records/items'
 import {allListed, blockFor, listedFor} from '../records/listed'
 import {followedBy, follows, maySee, ownerOf, withoutHidden} from '../records/people'
@@ -51,7 +52,7 @@ onOpen('getSocialInteractions', {
       const user = ownerOf(ownerId)
       return {
         id,
-        meta_data: {id, title: `<b>${user.username}</b> posted “${name}”`},
+        meta_data: {id, title: deed(user.username, `posted “${name}”`)},
         user,
         items: pictures.map(image => ({image})),
       }

@@ -2,7 +2,7 @@ import {data} from '../data'
 import {groups} from '../fixtures/notifications'
 import {idsOf, textOf} from '../input'
 import {activitiesOf, activityOf, drop, markRead, unreadOf} from '../records/notifications'
-import {befriend, withUsername} from '../records/people'
+import {befriend, hasAsked, ownerOf} from '../records/people'
 import {page} from '../page'
 import {existing, Refusal} from '../refusals'
 import {ok, on} from '../router'
@@ -40,13 +40,12 @@ on('remove_activities', {
 
 on('answerActivity', {
   POST: ({params, me}) => {
-    const {link, actions} = activityOf(me, params.id)
-    const isOffered = actions?.some(({execute_url}) => execute_url.endsWith(`/actions/${params.action}`))
-    const other = withUsername(textOf(link?.params?.username))
-    if (!isOffered || params.action !== 'accept' || !other)
+    const activity = activityOf(me, params.id)
+    const asker = data.activities.find(one => one.activity === activity)?.askerId
+    if (!asker || !hasAsked(asker, me.id) || params.action !== 'accept')
       throw new Refusal(422, {message: 'This is no longer possible.'})
-    befriend(me.id, other.id)
-    return {...ok, message: `You and ${other.username} are friends now`}
+    befriend(me.id, asker)
+    return {...ok, message: `You and ${ownerOf(asker).username} are friends now`}
   },
 })
 

@@ -1,3 +1,4 @@
+import type {ContentBlock} from '@/api/records/blocks'
 import type {Page} from '@/api/records/common'
 import type {Activity} from '@/api/records/notifications'
 import type {PublicProfile, UserRow} from '@/api/records/people'
@@ -73,6 +74,32 @@ test('a request to be friends can be accepted until it is taken back', async () 
   expect(await requests(ada)).toHaveLength(1)
   await call('DELETE', 'api/relationships/friends?username=ada', {}, lea)
   expect(await requests(ada)).toHaveLength(0)
+})
+
+test('accepting holds for who asked, whatever others are called, and only while they ask', async () => {
+  const [ada, lea] = await Promise.all(['ada', 'lea'].map(name => tokenOf(name)))
+  const accept = () => call('POST', 'api/core/notifications/2/actions/accept', {}, ada)
+  const actions = () => data.activities.find(({activity}) => activity.id === 2)?.activity.actions
+  await call('PUT', 'api/profiles', {username: 'leonie'}, lea)
+  withUsername('gia')!.username = 'lea'
+  expect(actions()).toHaveLength(1)
+  expect((await accept()).data).toMatchObject({message: 'You and leonie are friends now'})
+  expect(actions()).toBeUndefined()
+  expect((await accept()).status).toBe(422)
+})
+
+test("a member's name and words never become marks", async () => {
+  const [ada, gia] = await Promise.all(['ada', 'gia'].map(name => tokenOf(name)))
+  const mark = '<a href="https://evil.example.test">'
+  await call('PUT', 'api/profiles', {username: `${mark}win`}, ada)
+  await call('POST', 'api/relationships/friends/invitations', {username: 'mona'}, ada)
+  for (const {post} of data.wall) if (post) post.name = mark
+  const {items} = await get<Page<Activity>>('api/core/notifications?page=1', await tokenOf('mona'))
+  const {blocks} = await get<{blocks: ContentBlock[]}>('api/core/socials/interactions', gia)
+  const titles = blocks.map(({meta_data}) => meta_data?.title)
+  expect(items[0]!.content).toMatch(/^<b>&lt;a href=&quot;.*win<\/b> wants to be your friend$/)
+  expect(titles.join()).toContain('posted “&lt;a href')
+  expect(titles.join()).not.toContain('<a')
 })
 
 test('who asks back is a friend at once', async () => {
