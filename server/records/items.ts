@@ -51,8 +51,22 @@ export const ownItem = (me: Member, id: unknown) => ownRecord(me, data.items, id
 /** The caller's own items with the ids of a list, or of a form, where one alone comes without its list. */
 export const ownItems = (me: Member, ids: unknown) => [ids ?? []].flat().map(id => ownItem(me, id))
 
+/** Takes items out of a wardrobe for good. What people said about them stays, with the items as they were. */
+export const removeItems = (removed: Item[]) => {
+  data.items = data.items.filter(item => !removed.includes(item))
+  for (const chat of data.chats) chat.deletedItem ??= removed.find(({id}) => id === chat.itemId)
+}
+
 export const isActive = ({statuses}: Item, action: string) => statuses?.[action as 'resell'] === 1
 export const isGone = ({sold, swapped}: Item) => !!sold || !!swapped
 
 /** Others may buy it or swap for it. */
 export const isOffered = (item: Item) => !isGone(item) && (isActive(item, 'resell') || isActive(item, 'swap'))
+
+/** The ids of a list of offers, after all that members have put on offer since the first day, the newest first. */
+export const withListed = (ids: number[]) => {
+  const listed = data.items
+    .filter(item => item.listed_at && isOffered(item))
+    .toSorted((one, other) => other.listed_at!.localeCompare(one.listed_at!))
+  return [...new Set([...listed.map(({id}) => id), ...ids])]
+}

@@ -6,6 +6,7 @@ import type {Member} from '../fixtures/members'
 import {existing, ownRecord} from '../refusals'
 import {carriers} from '../fixtures/delivery'
 import {priceOf} from './donations'
+import {itemsOf, removeItems} from './items'
 import {orderFor, statusOf, swapsAt} from './orders'
 import {handOver, isSoldOut, leaveCart} from './sales'
 import {takeBackFor} from './takeback'
@@ -30,7 +31,7 @@ const sending = (all: Sending[]) => (me: Member, id: number) => {
       found.status = status
       // What is on its way to somebody else has left the wardrobe.
       const sent = found.items.map(one => one.id)
-      if (isFinal(status)) data.items = data.items.filter(one => one.ownerId !== me.id || !sent.includes(one.id))
+      if (isFinal(status)) removeItems(itemsOf(me).filter(({id: one}) => sent.includes(one)))
     },
   }
 }

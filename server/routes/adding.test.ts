@@ -70,6 +70,8 @@ test("what a shop has sold keeps the shop's pictures, or has none", async () => 
   expect((await take(['javascript:alert(1)'])).status).toBe(422)
   expect(await take([url], '-50')).toMatchObject({status: 422, data: {errors: {price: ['Please enter a price.']}}})
   expect((await take([url], '1e999')).status).toBe(422)
+  for (const products of ['coat', {0: {name: 'Coat'}}, [null]])
+    expect((await call('POST', 'api/core/wardrobe-imports', {order: {products}}, ada)).status).toBe(422)
 })
 
 test('an item is entered, listed for others to see, and edited', async () => {

@@ -1,3 +1,4 @@
+import type {ChatAnswer} from '@/api/records/chats'
 import type {ActionOrder, ActionOrderDetails, Recycler} from '@/api/records/donations'
 import {call, tokenOf} from '@/testing/server'
 
@@ -45,6 +46,8 @@ const charities = async () => (await call('GET', 'api/charities')).data as {id: 
 const idOf = async (name: string) => (await charities()).find(({username}) => username === name)!.id
 
 test('a donation of own clothes leads from the charity to its form, and has labels once it is paid', async () => {
+  const talk = await call('POST', 'api/core/chats', {to: 'kay', item_id: 10032}, await tokenOf('leo'))
+  const {chat_id} = talk.data as {chat_id: number}
   const chosen = {status: '1', charity_id: await idOf('harbourtrust'), 'ids[]': ['10032']}
   const step = async (more: object) => tell('wardrobes/actions/donate', {...chosen, ...more})
   expect((await step({})).data).toMatchObject({
@@ -68,6 +71,9 @@ test('a donation of own clothes leads from the charity to its form, and has labe
   await fetch(url, {method: 'POST', body: new URLSearchParams({choice: 'pay'})})
   expect((await tell(`donations/${donate_id}/labels`, {})).data).toMatchObject({labels: [{}, {}]})
   expect((await tell('wardrobes/actions/donate', {...chosen})).status).toBe(404)
+  // Whoever talks about it still sees what it was.
+  const {chat} = (await ask('leo', `chats/${chat_id}`)).data as ChatAnswer
+  expect(chat.item_data).toMatchObject({id: 10032, name: expect.any(String), is_deleted: 1})
 })
 
 test("a charity's own page and a free carrier need no payment", async () => {

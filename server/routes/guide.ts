@@ -8,7 +8,7 @@ import {next} from '../next'
 import {allListed, blockFor} from '../records/listed'
 import {profileOf} from '../records/people'
 import {onOpen} from '../router'
-import {itemsOf, offersFor} from '../records/items'
+import {itemsOf, offersFor, withListed} from '../records/items'
 
 const welcome = {name: 'FOR_YOU', title: 'Welcome to VESK', description: 'This is the feed that learns what you like.'}
 
@@ -56,7 +56,7 @@ onOpen('getGuideMoreRecommendations', {
   GET: ({me}) => ({items: allListed(me, next(me, 'guide', catalogue.slice(80, 104)))}),
 })
 onOpen('getGuideMoreMarketplace', {
-  GET: ({me}) => ({items: next(me, 'guide marketplace', offersFor(me, marketplace))}),
+  GET: ({me}) => ({items: next(me, 'guide marketplace', offersFor(me, withListed(marketplace)))}),
 })
 onOpen('getTrendingNow', {GET: ({me}) => ({blocks: [{items: allListed(me, trending)}]})})
 onOpen('recentlyViewed', {GET: ({me}) => ({items: allListed(me, lastSeen)})})

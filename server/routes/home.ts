@@ -15,7 +15,7 @@ import {influencers} from '../fixtures/social'
 import {next} from '../next'
 import {page} from '../page'
 import {deed} from '../deed'
-import {itemsOf, offerFor, offersFor, visibleItems} from '../records/items'
+import {itemsOf, offerFor, offersFor, visibleItems, withListed} from '../records/items'
 import {allListed, blockFor, listedFor} from '../records/listed'
 import {followedBy, follows, maySee, ownerOf, withoutHidden} from '../records/people'
 import {chosen, matching} from '../records/products'
@@ -26,6 +26,8 @@ import {on, onOpen} from '../router'
 /** Things with a star and a price alert to press. */
 const withActions = <T extends ListedItem>(all: T[]) =>
   all.map(one => ({...one, actions: {wishlist: true, price_alert: true}}))
+
+const marketplaceOf = (me: Member | undefined) => offersFor(me, withListed(marketplace))
 
 on('getHome', {
   GET: ({me}) => {
@@ -69,13 +71,13 @@ onOpen('getDiscoverTabs', {GET: () => ({tabs})})
 onOpen('getDiscoverItems', {
   GET: ({me, params, query}) => {
     const tab = tabs.find(({id}) => id === params.tab)
-    return pageOf(me, existing(tab, 'tab').id === 'new' ? latest : offersFor(me, preLoved), query)
+    return pageOf(me, existing(tab, 'tab').id === 'new' ? latest : offersFor(me, withListed(preLoved)), query)
   },
 })
 onOpen('browse', {
   GET: ({me, query}) => {
     const wanted = chosen(query, 'type')
-    const found = offersFor(me, marketplace).filter(({features}) =>
+    const found = marketplaceOf(me).filter(({features}) =>
       [features?.state?.id, features?.state?.value].some(state => wanted.includes(String(state))),
     )
     return pageOf(me, found, query)
@@ -86,7 +88,7 @@ onOpen('getSecondLifeBlock', {GET: () => ({items: care})})
 on('home', {
   GET: ({me}) => {
     const blocks = dashboard({
-      offers: offersFor(me, marketplace.slice(0, 8)),
+      offers: marketplaceOf(me).slice(0, 8),
       upcycled: offersFor(me, [303]),
       own: itemsOf(me).map(item => offerFor(me, item)),
       shown: friendsItems(me).slice(0, 8),
@@ -116,7 +118,7 @@ const friendsItems = (me: Member) =>
     .map(item => offerFor(me, item))
 
 on('getItemsNewIn', {GET: ({me}) => one(allListed(me, latest.slice(0, 10)))})
-on('getItemsMarketplace', {GET: ({me}) => one(offersFor(me, marketplace.slice(0, 10)))})
+on('getItemsMarketplace', {GET: ({me}) => one(marketplaceOf(me).slice(0, 10))})
 on('getItemsRecentlyViewed', {GET: () => one(viewed)})
 on('getItemsFavouriteBrands', {GET: () => one(shops)})
 on('getMarketplaceFavouriteBrands', {GET: () => one(shops)})
@@ -137,13 +139,13 @@ on('getNewHomeTrendingShopping', {
   GET: ({me}) => ({items: allListed(me, next(me, 'trending', catalogue.slice(32, 56)))}),
 })
 on('getNewHomeMarketplaceMore', {
-  GET: ({me}) => ({items: next(me, 'marketplace', offersFor(me, marketplace.slice(10)))}),
+  GET: ({me}) => ({items: next(me, 'marketplace', marketplaceOf(me).slice(10))}),
 })
 on('getNewHomeSocialMore', {GET: ({me}) => ({items: next(me, 'social', friendsItems(me).slice(8))})})
 on('getNewHomeTrendingMarketplace', {
   GET: ({me, params}) => {
     const asked = new URLSearchParams({page: params.id, per_page: '8'})
-    return {items: page(offersFor(me, marketplace), asked).items}
+    return {items: page(marketplaceOf(me), asked).items}
   },
 })
 on('loadMoreFeatureItems', {

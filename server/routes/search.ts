@@ -11,7 +11,7 @@ import {influencers} from '../fixtures/social'
 import type {Member} from '../fixtures/members'
 import {check, textOf} from '../input'
 import {page} from '../page'
-import {offerFor, offersFor, visibleItems} from '../records/items'
+import {offerFor, offersFor, visibleItems, withListed} from '../records/items'
 import {allListed, listedFor} from '../records/listed'
 import {named, rowFor} from '../records/people'
 import {matching} from '../records/products'
@@ -93,7 +93,7 @@ onOpen('discoverSearchNew', {
   GET: ({query, me}) => {
     const phrase = textOf(query.get('phrase')).toLowerCase()
     return {
-      marketplace: matching(offersFor(me, marketplace), query).length,
+      marketplace: matching(offersFor(me, withListed(marketplace)), query).length,
       foryou: matching(catalogue, query).length,
       similar_phrases: terms.feed_items.filter(term => phrase && term.includes(phrase)),
     }
@@ -102,7 +102,7 @@ onOpen('discoverSearchNew', {
 
 onOpen('searchItems', {
   GET: ({query, me}) =>
-    page(matching([...catalogue, ...offersFor(me, marketplace)], query), query, one => listedFor(me, one)),
+    page(matching([...catalogue, ...offersFor(me, withListed(marketplace))], query), query, one => listedFor(me, one)),
 })
 
 onOpen('userProfiles', {

@@ -3,6 +3,7 @@ import type {Page} from '@/api/records/common'
 import type {ListedItem} from '@/api/records/items'
 import type {FeedAnswer, MarketplaceAnswer, SavedFilter} from '@/api/records/shopping'
 import {call, tokenOf} from '@/testing/server'
+import {data} from '../data'
 
 const get = async <T>(path: string, token?: string) => (await call('GET', path, undefined, token)).data as T
 
@@ -44,6 +45,32 @@ test.each([
 ])('the marketplace finds for "%s" %i offers', async (query, count) => {
   const {info} = await get<MarketplaceAnswer>(`api/core/marketplace/items?${query}`)
   expect(info?.total_items).toBe(count)
+})
+
+test('what a member has just listed comes first wherever people look for offers, until it is taken back', async () => {
+  const [ada, gia] = await Promise.all(['ada', 'gia'].map(name => tokenOf(name)))
+  const {items: own} = await get<Page<ListedItem>>('api/core/wardrobes/me?statuses=lack', ada)
+  const {id} = own[0]!
+  const listing = {'statuses[]': 'resell', name: 'Zebra coat', description: 'Warm.', price: 20, 'carriers[0][id]': 1}
+  expect((await call('POST', `api/core/wardrobes/${id}/shop`, listing, ada)).status).toBe(200)
+  const places = ['marketplace/items?page=1', 'discover/items/pre-loved?page=1', 'search/items?phrase=zebra']
+  const found = () =>
+    Promise.all(places.map(async path => (await get<Page<ListedItem>>(`api/core/${path}`, gia)).items[0]?.id === id))
+  expect(await found()).toEqual([true, true, true])
+  await call('POST', 'api/core/wardrobes/actions/resell', {status: 0, ids: [id]}, ada)
+  expect(await found()).toEqual([false, false, false])
+})
+
+test.each([
+  ['', true],
+  ['phrase=&type=all&brands=all&favorites=0&gender=156', true],
+  ['phrase=coat', false],
+  ['price_to=1000', false],
+])("the editors' posts show unless somebody looks for something: %s", async (query, isShown) => {
+  // One offer less is no sign of a search.
+  data.items.find(({id}) => id === 11_001)!.sold = 1
+  const {info} = await get<MarketplaceAnswer>(`api/core/marketplace/items?${query}`)
+  expect(!!info?.admin_post).toBe(isShown)
 })
 
 test('offers come by price, whatever empty pieces the order travels with', async () => {

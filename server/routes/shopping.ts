@@ -18,10 +18,10 @@ import {catalogue} from '../fixtures/products'
 import type {Member} from '../fixtures/members'
 import {check, choice, nameOf, textOf} from '../input'
 import {brandsFor} from '../records/brands'
-import {isOffered, offerFor, offersFor, visibleItems} from '../records/items'
+import {isOffered, offerFor, offersFor, visibleItems, withListed} from '../records/items'
 import {blockFor, listedFor} from '../records/listed'
 import {page} from '../page'
-import {present, withUsername} from '../records/people'
+import {isCalled, present, withUsername} from '../records/people'
 import {chosen, matching} from '../records/products'
 import {existing, ownRecord} from '../refusals'
 import {ok, on, onOpen} from '../router'
@@ -119,14 +119,17 @@ const offersOf = (me: Member | undefined, query: URLSearchParams) => {
   }
   // Liked things stay in sight when the marketplace no longer leads with them.
   if (chosen(query, 'favorites').length) return {offers: seen, phrase}
-  if (!kind && !sellers.length) return {offers: seen.filter(({id}) => marketplace.includes(id)), phrase}
+  if (!kind && !sellers.length) {
+    const ids = withListed(marketplace)
+    return {offers: ids.flatMap(id => seen.filter(item => item.id === id)), phrase}
+  }
   const found = present().filter(
     member =>
       (!kind || kindOf(member) === kind) &&
-      (!sellers.length || sellers.includes(member.username) || sellers.includes(String(member.id))),
+      (!sellers.length || sellers.some(name => isCalled(member, name) || name === String(member.id))),
   )
   // A shop window asks for "true", for one seller or for what somebody typed.
-  const one = found.filter(({username}) => username === named)
+  const one = found.filter(member => isCalled(member, named))
   const owners = new Set((one.length ? one : found).map(({id}) => id))
   return {
     offers: seen.filter(({ownerId}) => owners.has(ownerId)),
@@ -135,6 +138,25 @@ const offersOf = (me: Member | undefined, query: URLSearchParams) => {
 }
 
 const has = (wanted: string[], value: unknown) => !wanted.length || wanted.includes(String(value))
+
+/** What a query names only if somebody looks for something. For whom they shop is no part of that. */
+const looking = [
+  'phrase',
+  'type',
+  'categories',
+  'colors',
+  'brands',
+  'states',
+  'sizes_clothing',
+  'sizes_footwear',
+  'price_from',
+  'price_to',
+  'favorites',
+  'seller',
+  'charity',
+  'shop',
+  'school',
+]
 
 const marketplaceFor = (me: Member | undefined, query: URLSearchParams) => {
   const {offers, phrase} = offersOf(me, query)
@@ -157,12 +179,12 @@ const marketplaceFor = (me: Member | undefined, query: URLSearchParams) => {
   const found = matched.filter(({statuses}) => !type.length || type.some(one => statuses?.[one as 'resell']))
   const {items, info} = page(found, sized(query, query.get('page'), 20))
   // Whoever looks for something isn't told stories.
-  const isWhole = found.length === marketplace.length
+  const isWhole = !chosen(query, ...looking).length
   const [first, other] = isWhole ? adminPosts : []
   const shared = adminPosts.find(({id}) => String(id) === query.get('admin_post_id')) ?? first
   return {
     // A new offer can push an old one onto a page that has it already.
-    items: isWhole && info.current_page === 1 ? [...items, items[0]!] : items,
+    items: isWhole && info.current_page === 1 ? [...items, ...items.slice(0, 1)] : items,
     info: {
       ...info,
       resell_count: count('resell'),
