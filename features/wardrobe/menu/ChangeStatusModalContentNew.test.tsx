@@ -19,7 +19,10 @@ const actions = [
     key: 'DONATE',
     title: 'Donate',
     available: true,
-    children: [{title: 'Drop off', link: {screen: 'MapScreen', params: {type: 'CHARITY'}}}],
+    children: [
+      {title: 'Send by post', link: {screen: 'CharityListDonateScreen'}},
+      {title: 'Drop off', link: {screen: 'MapScreen', params: {type: 'CHARITY'}}},
+    ],
   },
   {id: 25, key: 'RENT', title: 'Rent', available: false, link: {screen: 'RentScreen'}},
 ]
@@ -66,10 +69,13 @@ test('what is sold can only be deleted, whatever its statuses say', () => {
   expect(screen.getByText('Delete')).toBeOnTheScreen()
 })
 
-test('upcycling is left to the host', async () => {
+test.each([
+  ['recycle', ['Upcycle']],
+  ['donate', ['Donate', 'Send by post']],
+])('the host starts to %s the item', async (action, presses) => {
   const {handleActionModalSingleClick, route} = show(free)
-  await press('Upcycle')
-  expect(handleActionModalSingleClick).toHaveBeenCalledWith(free, 'recycle')
+  for (const name of presses) await press(name)
+  expect(handleActionModalSingleClick).toHaveBeenCalledWith(free, action)
   expect(route()).toMatchObject({name: 'ProfileScreen'})
 })
 

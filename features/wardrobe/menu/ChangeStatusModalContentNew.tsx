@@ -89,13 +89,23 @@ export function ChangeStatusModalContentNew({selectedItemToRunAction: item, hide
     hideModalAction()
     openLink(screen, {...params, ...more})
   }
+  /** One action at a time: first the running one has to end. */
+  const endFirst = (running: string) =>
+    confirm('Disable active status - are you sure?', 'Continue', () => host.deleteStatusFromProduct(item.id, running))
+  const start = (action: string) => {
+    if (status) endFirst(status)
+    else void host.handleActionModalSingleClick(item, action)
+  }
   const choose = (action: ItemAction) => {
     log('element_click', {place, item_id: item.id, value: action.title})
-    // One action at a time: first the running one has to end.
-    if (status)
-      confirm('Disable active status - are you sure?', 'Continue', () => host.deleteStatusFromProduct(item.id, status))
-    else if (isUpcycle(action)) void host.handleActionModalSingleClick(item, 'recycle')
+    if (isUpcycle(action)) start('recycle')
+    else if (status) endFirst(status)
     else if (action.link) openScreen(action.link, {productId: item.id})
+  }
+  const chooseChild = (link: LinkTarget) => {
+    // Its screen alone would know nothing of the item.
+    if (link.screen === 'CharityListDonateScreen') start('donate')
+    else openScreen(link)
   }
   const changeVisibility = async (visibility: Visibility) => {
     if (!(await changes.changeVisibility(item.id, visibility))) return
@@ -113,9 +123,7 @@ export function ChangeStatusModalContentNew({selectedItemToRunAction: item, hide
 
   const pages = [
     <ScrollView key="vesk" contentContainerStyle={styles.page} onContentSizeChange={measure(0)}>
-      {!isGone(item) && (
-        <CareOptions checked={runningTitles(item)} onChoose={choose} onChooseChild={link => openScreen(link)} />
-      )}
+      {!isGone(item) && <CareOptions checked={runningTitles(item)} onChoose={choose} onChooseChild={chooseChild} />}
       <ActionRow
         title="Delete"
         icon={<TrashIcon size={22} color={danger} />}
