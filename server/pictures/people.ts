@@ -29,7 +29,9 @@ const cuts: {back?: string; front: string}[] = [
 const longCuts = 2
 
 const pick = <T>(from: readonly T[], seed: number) => from[seed % from.length]!
-const seedOf = (name: string) => [...name].reduce((seed, letter) => (seed * 31 + letter.codePointAt(0)!) % 100_003, 7)
+/** A number that always belongs to the same name. */
+export const seedOf = (name: string) =>
+  [...name].reduce((seed, letter) => (seed * 31 + letter.codePointAt(0)!) % 100_003, 7)
 
 /** A friendly face that always belongs to the same name. */
 export const portrait = (name: string, isMan: boolean) => {
