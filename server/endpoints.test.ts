@@ -43,7 +43,7 @@ test.each([
 test.each(['constructor', '__proto__', 'dress-constructor', 'dress-__proto__-constructor', '%E0%A4%A'])(
   'no picture breaks on the name "%s"',
   async name => {
-    const kinds = ['garments', 'cutouts', 'outfits', 'people', 'brands', 'banners', 'guides', name]
+    const kinds = ['garments', 'cutouts', 'covers', 'outfits', 'people', 'brands', 'banners', 'guides', name]
     const ask = async (kind: string) => (await fetch(`${address()}/pictures/${kind}/${name}.svg`)).status
     expect(await Promise.all(kinds.map(ask))).not.toContain(500)
   },

@@ -2,7 +2,7 @@ import {Hono} from 'hono'
 
 import {withUsername} from '../records/people'
 import {wordmark} from './brands'
-import {cutout, garment} from './garments'
+import {cover, cutout, garment} from './garments'
 import {outfit} from './outfits'
 import {portrait} from './people'
 import {banner, story} from './posters'
@@ -16,6 +16,7 @@ const face = (username: string) => {
 const drawings: Record<string, (name: string) => string | undefined> = {
   garments: garment,
   cutouts: cutout,
+  covers: cover,
   outfits: outfit,
   people: face,
   brands: wordmark,

@@ -32,7 +32,7 @@ const posters: Record<string, Poster> = {
     lines: ['A Coat', 'in Motion'],
     wall: '#dfe6f0',
     ink: '#2b4160',
-    garments: ['coat-orange', 'scarf-cream'],
+    garments: ['coat-red', 'scarf-cream'],
   },
   wardrobe: {
     lines: ['Your whole', 'wardrobe,', 'in one place'],

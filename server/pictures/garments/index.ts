@@ -1,4 +1,4 @@
-import {toneOf, type Tone} from '../tones'
+import {mix, toneOf, type Tone} from '../tones'
 import * as accessories from './accessories'
 import * as bottoms from './bottoms'
 import type {Garment, Part} from './part'
@@ -89,4 +89,12 @@ export const garment = (name: string) => {
 export const cutout = (name: string) => {
   const found = drawn(name)
   return found && `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 400">${found.art}</svg>`
+}
+
+/** The garment in a ring, as a strip of stories shows it. */
+export const cover = (name: string) => {
+  const found = drawn(name)
+  if (!found) return undefined
+  const ground = mix(found.tone.base, '#ffffff', 0.74)
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 400"><circle cx="200" cy="200" r="193" fill="none" stroke="#3d996e" stroke-width="13"/><circle cx="200" cy="200" r="172" fill="${ground}"/><g transform="translate(44 47) scale(.78)">${found.art}</g></svg>`
 }
