@@ -12,9 +12,8 @@ export const spots: [x: number, y: number, size: number, turn: number][] = [
 /** Garments laid out on a canvas, from a name such as "coat-grey_jeans-navy_boots-brown". */
 export const outfit = (name: string) => {
   const garments = name.split('_')
-  const tone = drawn(garments[0]!)?.tone
-  if (!tone || garments.length > spots.length || !garments.every(one => drawn(one))) return undefined
+  if (garments.length > spots.length || !garments.every(one => drawn(one))) return undefined
   const [above, below = '', ...others] = garments.map((one, at) => place(one, at, ...spots[at]!))
-  const wall = `<linearGradient id="wall" x2=".4" y2="1"><stop stop-color="${tone.wall[0]}"/><stop offset="1" stop-color="${tone.wall[1]}"/></linearGradient>`
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 520">${wall}<rect width="400" height="520" fill="url(#wall)"/>${below}${above}${others.join('')}</svg>`
+  // The canvas has this ground, and so have the places that show an outfit whole.
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 520"><rect width="400" height="520" fill="#f4f3f0"/>${below}${above}${others.join('')}</svg>`
 }

@@ -28,8 +28,10 @@ export function ImageBlock({items, cartHandler, onPress}: Props) {
   const translate = useTranslate()
   const width = useAppSize().width - 2 * space.page
   const [first] = items
+  // An outfit is higher than wide, with something in each of its corners.
+  const contentFit = first?.type === 'STYLING' ? 'contain' : 'cover'
   const picture = (url?: string | null) => (
-    <Image source={url} style={styles.picture} contentFit="cover" priority="high" alt="" />
+    <Image source={url} style={styles.picture} contentFit={contentFit} priority="high" alt="" />
   )
   if (first?.carousel) {
     return (
