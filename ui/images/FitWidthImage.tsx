@@ -15,6 +15,8 @@ export function FitWidthImage({source, ratio}: Props) {
     <Image
       source={source}
       style={{width: '100%', aspectRatio}}
+      // Its height is known only then. The page of a carousel that nobody has turned to yet counts, too.
+      loading="eager"
       onLoad={({source: {width, height}}) => {
         if (width && height) setAspectRatio(width / height)
       }}

@@ -24,7 +24,7 @@ export function TakeBackBanners() {
   if (!items.length && !meta_data && !error) return <PreTakeBackSceleton />
   return (
     <View>
-      <Carousel data={items} dots="below" renderItem={({img}) => <FitWidthImage source={img} ratio={2} />} />
+      <Carousel data={items} dots="below" renderItem={({img}) => <FitWidthImage source={img} ratio={350 / 160} />} />
       <View style={styles.texts}>
         {!!meta_data?.title && <Text type="heading">{translate(meta_data.title)}</Text>}
         {!!meta_data?.description && (
