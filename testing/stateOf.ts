@@ -7,6 +7,13 @@ export const stateOf = () => {
     const isInside = right > Math.max(left, 0) && bottom > Math.max(top, 0) && left < innerWidth && top < innerHeight
     return isInside && element.checkVisibility({opacityProperty: true, visibilityProperty: true})
   }
+  /** The middle of what is to be seen of an element, and what lies on top there. */
+  const middleOf = (element: Element) => {
+    const {left, right, top, bottom} = element.getBoundingClientRect()
+    const x = (Math.max(left, 0) + Math.min(right, innerWidth)) / 2
+    const y = (Math.max(top, 0) + Math.min(bottom, innerHeight)) / 2
+    return {x, y, above: document.elementFromPoint(x, y)}
+  }
   const nameOf = (element: HTMLElement) =>
     (element.ariaLabel || element.innerText || element.getAttribute('placeholder') || '')
       .replace(/\s+/g, ' ')
@@ -17,11 +24,9 @@ export const stateOf = () => {
   const pressable = ['a[href]', 'button', 'input', 'textarea', ...roles.map(role => `[role="${role}"]`)].join()
   for (const element of document.querySelectorAll<HTMLElement>(pressable)) {
     if (!isShown(element)) continue
-    const {left, right, top, bottom} = element.getBoundingClientRect()
-    const x = (Math.max(left, 0) + Math.min(right, innerWidth)) / 2
-    const y = (Math.max(top, 0) + Math.min(bottom, innerHeight)) / 2
+    const {x, y, above} = middleOf(element)
     const isField = element.matches('input:not([type=file], [type=checkbox]), textarea')
-    if (element.contains(document.elementFromPoint(x, y))) controls.push({name: nameOf(element), isField, x, y})
+    if (element.contains(above)) controls.push({name: nameOf(element), isField, x, y})
   }
 
   const hasText = (element: Element) =>
@@ -29,7 +34,11 @@ export const stateOf = () => {
   const isContent = (element: Element) =>
     (hasText(element) || element.matches('img, svg, video, canvas, input, textarea, iframe, [role=progressbar]')) &&
     !element.closest('nav, [role=navigation]')
-  const spinner = [...document.querySelectorAll('[role=progressbar]:not([aria-valuenow])')].find(isShown)
+  const spinner = [...document.querySelectorAll('[role=progressbar]:not([aria-valuenow])')].find(element => {
+    // What can't be pressed itself names what it lies in.
+    const {above} = middleOf(element)
+    return isShown(element) && (element.contains(above) || above?.contains(element))
+  })
   let around = spinner?.parentElement
   while (around && !around.innerText.trim()) around = around.parentElement
   // A text that was typed may say anything.
