@@ -6,9 +6,9 @@ export const textOf = (value: unknown) => {
   return text === 'null' || text === 'undefined' ? '' : text
 }
 
-/** A sum of money; what cannot be one is NaN, and nothing is 0. */
+/** A sum of money, to the penny; what cannot be one is NaN, and nothing is 0. */
 export const sumOf = (value: unknown) => {
-  const sum = Number(textOf(value))
+  const sum = Math.round(Number(textOf(value)) * 100) / 100
   return sum >= 0 && sum <= 1e6 ? sum : NaN
 }
 

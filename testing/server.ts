@@ -5,6 +5,7 @@ let server: Awaited<ReturnType<typeof listen>>
 beforeAll(async () => {
   server = await listen(0)
 })
+afterEach(() => void jest.useRealTimers())
 beforeEach(() => fetch(`${server.url}/demo/reset`, {method: 'POST'}))
 afterAll(() => server.close())
 
@@ -23,3 +24,7 @@ export const call = async (method: string, path: string, body?: unknown, token?:
 export const signIn = (login: string, password = 'wardrobe1') => call('POST', 'api/core/signin', {login, password})
 
 export const tokenOf = async (login: string) => ((await signIn(login)).data as SignedIn).access_data.token
+
+/** What the server does later then waits for `jest.advanceTimersByTime`; it still answers. */
+export const stopClocks = () =>
+  jest.useFakeTimers({doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask', 'performance']})

@@ -3,8 +3,8 @@ import {html} from 'hono/html'
 import type {OrderStatus} from '@/api/records/common'
 import {later} from '../data'
 import {choice} from '../input'
-import {paymentBehind} from '../records/openPage'
-import {isUnpaid, settle} from '../records/payments'
+import {isUnpaid, paymentBehind} from '../records/openPage'
+import {settle} from '../records/payments'
 import {page, pages} from './page'
 
 const outcomes: Record<string, OrderStatus> = {

@@ -3,20 +3,21 @@ import {data} from '../data'
 import {carriers} from '../fixtures/delivery'
 import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
+import {carriersFor} from './delivery'
 import {visibleItems} from './items'
 import {agreedPrice} from './offers'
 import {ownerOf} from './people'
 import {amount, totalsOf} from './prices'
 
 type Line = {item: Item; price: number; quantity: number; value: number; offerId?: number}
-const cartItem = ({item, price, quantity, value}: Line): CartItem => ({
+const cartItem = ({item, price, quantity, value, offerId}: Line): CartItem => ({
   id: item.id,
   name: item.name,
   image: item.img,
   price,
   quantity,
   sum_price: value,
-  max_quantity: data.stock.has(item.id) ? -1 : 1,
+  max_quantity: data.stock.has(item.id) && offerId === undefined ? -1 : 1,
   charity: item.charity,
   school: item.school,
 })
@@ -52,6 +53,6 @@ export const cartOf = (me: Member, carrier = carriers[0]!): Cart => {
       shipping: amount(Number(carrier.price)),
     })),
     totals: totalsOf(parcels, carrier),
-    carriers: parcels.length ? carriers : [],
+    carriers: parcels.length ? carriersFor(lines.map(({item}) => item)) : [],
   }
 }

@@ -1,5 +1,5 @@
 import type {Order, OrderItem, Parcel, SwapEntry, SwapOrder, SwapRequest} from '@/api/records/orders'
-import {data} from '../data'
+import {data, later} from '../data'
 import {carriers, paymentMethods} from '../fixtures/delivery'
 import type {KeptRequest, KeptSwap, Line, PlacedOrder} from '../fixtures/orders'
 import type {Member} from '../fixtures/members'
@@ -12,6 +12,25 @@ import {isListedAs, nameOfStatus} from './statuses'
 const itemOf = ({id, name, image, price}: Line): OrderItem => ({id, name, image, img: image, price, currency: 'GBP'})
 
 export const statusOf = <S>({steps}: {steps: {status: S}[]}) => steps.at(-1)!.status
+
+export const reach = <S>(one: {steps: {status: S; created_at: string}[]}, status: S) =>
+  one.steps.push({status, created_at: new Date().toISOString()})
+
+const day = 10_000
+/** Who has printed the label posts the parcel the next day, and it arrives a day later. Days are short here. */
+export const post = (
+  parcel: Pick<KeptSwap, 'steps'>,
+  ready: 'TO_BE_SENT' | 'TO_SENT',
+  arrive: () => unknown = () => reach(parcel, 'DELIVERED'),
+) => {
+  if (statusOf(parcel) === 'COMPLETE_PAYMENT') reach(parcel, ready)
+  later(day, () => {
+    // It may have been printed twice, or have been received meanwhile.
+    if (statusOf(parcel) !== ready) return
+    reach(parcel, 'SENT')
+    later(day, () => statusOf(parcel) === 'SENT' && arrive())
+  })
+}
 
 const onItsWay = ['COMPLETE_PAYMENT', 'PAID', 'TO_BE_SENT', 'TO_SENT', 'SENT', 'DELIVERED']
 export const isPaid = (swap: KeptSwap) => onItsWay.includes(statusOf(swap))

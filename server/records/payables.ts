@@ -7,8 +7,10 @@ import {existing, ownRecord} from '../refusals'
 import {carriers} from '../fixtures/delivery'
 import {priceOf} from './donations'
 import {itemsOf, removeItems} from './items'
-import {orderFor, statusOf, swapsAt} from './orders'
-import {handOver, isSoldOut, leaveCart} from './sales'
+import {orderFor, ownSwap, reach, requestsOf, statusOf} from './orders'
+import {faultOf, handOver, leaveCart} from './sales'
+import {settleLabel} from './swapChats'
+import {faultIn} from './swaps'
 import {takeBackFor} from './takeback'
 
 const isFinal = (status: string) => ['COMPLETE_PAYMENT', 'TO_BE_COLLECTED', 'TO_BE_SENT'].includes(status)
@@ -36,9 +38,6 @@ const sending = (all: Sending[]) => (me: Member, id: number) => {
   }
 }
 
-const reach = <S>(one: {steps: {status: S; created_at: string}[]}, status: S) =>
-  one.steps.push({status, created_at: new Date().toISOString()})
-
 const gift = (me: Member, id: number) => {
   const found = ownRecord(me, data.gifts, id, 'donation')
   return {
@@ -57,7 +56,7 @@ const payables: Record<PaymentTarget, (me: Member, id: number) => Payable> = {
     return {
       price: Number(orderFor(me, order).total),
       status: statusOf(order),
-      fault: isSoldOut(order) && 'This item has just been sold.',
+      fault: order.lines.map(line => faultOf(order.sellerId, line)).find(Boolean),
       settle: status => {
         reach(order, status)
         const upcycle = data.upcycles.find(one => one.orderId === id)
@@ -68,19 +67,23 @@ const payables: Record<PaymentTarget, (me: Member, id: number) => Payable> = {
     }
   },
   swops: (me, id) => {
-    const mine = [...swapsAt(me, 'ownerId'), ...swapsAt(me, 'askerId')]
-    const swap = existing(
-      mine.find(one => one.id === id),
-      'swap',
-    )
+    const swap = ownSwap(me, id)
     return {
       price: Number(carriers.find(one => one.id === swap.carrierId)?.price),
       status: statusOf(swap),
-      settle: status => void reach(swap, status),
+      fault: faultIn(requestsOf(swap)),
+      settle: status => {
+        reach(swap, status)
+        if (isFinal(status)) settleLabel(swap)
+      },
     }
   },
   donations: (me, id) => sending(data.donations)(me, id),
-  upcycles: (me, id) => sending(data.upcycles)(me, id),
+  upcycles: (me, id) => {
+    const {orderId} = ownRecord(me, data.upcycles, id, 'order')
+    // What was bought in the checkout is paid as its order, from whichever list.
+    return orderId ? payables.orders(me, orderId) : sending(data.upcycles)(me, id)
+  },
   takesBacksOrders: (me, id) => {
     const order = ownRecord(me, data.takeBackOrders, id, 'order')
     return {

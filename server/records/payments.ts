@@ -8,7 +8,7 @@ import type {KeptPayment} from '../fixtures/payments'
 import {check, choice, sumOf, textOf} from '../input'
 import {withUsername} from './people'
 import {existing, ownRecord, Refusal} from '../refusals'
-import {secretOf} from './openPage'
+import {endPayments, isOwed, isUnpaid, secretOf} from './openPage'
 import {payable} from './payables'
 
 const names: Record<PaymentTarget, string> = {
@@ -20,12 +20,6 @@ const names: Record<PaymentTarget, string> = {
   charities: 'Charity',
   schools: 'School',
 }
-
-const unpaid = ['NEW', 'TO_BE_PAID', 'WAIT_FOR_PAY', 'PAYMENT_FAILED']
-export const isUnpaid = (status: string) => unpaid.includes(status)
-
-/** It can still be paid, or again: a pending payment ends then. */
-const isOwed = (status: string) => isUnpaid(status) || status === 'PENDING_PAYMENT'
 
 /** A payment that was replaced, or that waits for the collection, is none. */
 export const isTransaction = ({status, targetIds}: KeptPayment) =>
@@ -39,13 +33,6 @@ export const transactionFor = ({id, target, targetIds, total, status, created_at
   payment_id: id,
   created_at,
 })
-
-/** Ends what was begun to pay for any of some things. */
-export const endPayments = (target: PaymentTarget, ids: number[]) => {
-  for (const one of data.payments)
-    if (one.target === target && one.targetIds.some(id => ids.includes(id)) && isOwed(one.status))
-      one.status = 'CANCELED'
-}
 
 type New = Pick<KeptPayment, 'target' | 'targetIds' | 'cardEnd' | 'isSheet'>
 export const keepPayment = (me: Member, payment: New, total: number): KeptPayment => {
@@ -61,9 +48,10 @@ export const keepPayment = (me: Member, payment: New, total: number): KeptPaymen
   return kept
 }
 
-/** Begins to pay for things. An earlier payment for any of them ends. */
+/** Begins to pay for things, for each of them once. An earlier payment for any of them ends. */
 export const openPayment = (me: Member, payment: New): KeptPayment => {
-  const {target, targetIds} = payment
+  const {target} = payment
+  const targetIds = [...new Set(payment.targetIds)]
   const targets = targetIds.map(id => payable(me, target, id))
   for (const {status, fault} of targets) {
     if (status === 'CANCELED') throw new Refusal(422, {message: 'This has been canceled.'})
@@ -72,7 +60,7 @@ export const openPayment = (me: Member, payment: New): KeptPayment => {
   }
   endPayments(target, targetIds)
   const total = targets.reduce((sum, {price}) => sum + price, 0)
-  return keepPayment(me, payment, total)
+  return keepPayment(me, {...payment, targetIds}, total)
 }
 
 /** Tells a payment and all that it pays for how things stand. */

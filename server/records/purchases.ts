@@ -8,27 +8,32 @@ import {lineOf, type PlacedOrder} from '../fixtures/orders'
 import {points} from '../fixtures/points'
 import {check, textOf} from '../input'
 import {existing, Refusal} from '../refusals'
+import {carriersFor} from './delivery'
 import {isActive, ownItems, visibleItems} from './items'
 import {agreedPrice} from './offers'
-import {isInPerson, isPaid, orderFor, requestsOf, statusOf} from './orders'
+import {isInPerson, isPaid, orderFor, reach, statusOf} from './orders'
 import {isPartner} from './partners'
-import {endPayments, isUnpaid, openPayment, pageOf, settle, sheetOf} from './payments'
+import {endPayments, isUnpaid} from './openPage'
+import {openPayment, pageOf, settle, sheetOf} from './payments'
 import {ownerOf} from './people'
-import {leftOf} from './sales'
+import {faultOf, leftOf} from './sales'
+import {faultIn, makeSwap} from './swaps'
 
 type Bought = {item: Item; quantity: number; offerId?: number}
 
 /** Refuses what cannot be bought that often, or at all, naming each item. */
 export const checkBought = (me: Member, bought: Bought[]) => {
-  const faultOf = ({item}: Bought) => {
+  const whyNot = ({item, offerId}: Bought) => {
     if (item.ownerId === me.id) return 'This item is your own.'
-    const left = leftOf(item)
-    if (!left) return 'This item has just been sold.'
+    const fault = faultOf(item.ownerId, {...lineOf(item), offerId})
+    if (fault) return fault
     if (!isActive(item, 'resell')) return 'This item is no longer for sale.'
     const wanted = bought.reduce((sum, one) => (one.item === item ? sum + one.quantity : sum), 0)
+    if (offerId !== undefined && wanted > 1) return 'An offer is for one piece.'
+    const left = leftOf(item)
     return left < wanted && `Only ${left} left.`
   }
-  check(Object.fromEntries(bought.map(one => [String(one.item.id), faultOf(one)])))
+  check(Object.fromEntries(bought.map(one => [String(one.item.id), whyNot(one)])))
 }
 
 type Way = {carrierId: number; methodId: number}
@@ -40,7 +45,7 @@ export const placeOrders = (me: Member, bought: Bought[], way: Way): PlacedOrder
   for (const order of data.orders) {
     const isSame = order.buyerId === me.id && order.lines.some(({id}) => wanted.has(id))
     if (!isSame || !isUnpaid(statusOf(order))) continue
-    order.steps.push({status: 'CANCELED', created_at: new Date().toISOString()})
+    reach(order, 'CANCELED')
     endPayments('orders', [order.id])
   }
   const sellers = new Set(bought.map(({item}) => item.ownerId))
@@ -86,7 +91,8 @@ const checkAddress = (me: Member, address: unknown) => {
   if (!isMine) throw new Refusal(422, {message: 'Please choose an address.'})
 }
 
-const wayOf = (me: Member, {carrier_id, billing_address_id, address_id, point_id}: Asked, methodId: unknown) => {
+const wayOf = (me: Member, bought: Bought[], asked: Asked, methodId: unknown) => {
+  const {carrier_id, billing_address_id, address_id, point_id} = asked
   const carrier = existing(
     carriers.find(({id}) => String(id) === textOf(carrier_id)),
     'way of delivery',
@@ -95,6 +101,8 @@ const wayOf = (me: Member, {carrier_id, billing_address_id, address_id, point_id
     carrier.payment_methods?.find(({id}) => String(id) === textOf(methodId)),
     'way to pay',
   )
+  if (!carriersFor(bought.map(({item}) => item)).includes(carrier))
+    throw new Refusal(422, {message: 'This cannot be collected in person.'})
   const isNear = points.some(({id}) => String(id) === textOf(point_id))
   checkAddress(me, billing_address_id)
   if (carrier.type === 'ADDRESS') checkAddress(me, address_id)
@@ -107,7 +115,6 @@ export const finalize = (me: Member, body: Asked): {orders: Order[]; payment: Pa
   const asked = (Array.isArray(body.items) ? body.items : []) as Asked[]
   const [first] = asked
   if (!first) throw new Refusal(422, {message: 'Your cart is empty.'})
-  const {carrier, method} = wayOf(me, first, body.payment_method_id)
   const bought = asked.map(({id}) => {
     const item = existing(
       visibleItems(me).find(one => one.id === Number(id)),
@@ -117,6 +124,7 @@ export const finalize = (me: Member, body: Asked): {orders: Order[]; payment: Pa
     if (!line && !body.buy_now) throw new Refusal(422, {message: 'This is no longer in your cart.'})
     return body.buy_now ? {item, quantity: 1} : {item, quantity: line!.quantity, offerId: line!.offerId}
   })
+  const {carrier, method} = wayOf(me, bought, first, body.payment_method_id)
   // So that a refusal can be seen.
   if (me.username === 'rex') check({[String(bought[0]!.item.id)]: 'This item has just been sold.'})
   const clothes = body.buy_now ? ownItems(me, first.items) : []
@@ -137,10 +145,10 @@ export const finalize = (me: Member, body: Asked): {orders: Order[]; payment: Pa
 /** What a carrier's form was filled in with, by the names of its rows. */
 type Form = Record<string, unknown>
 
-/** The carrier that a form chose, once all that it asks is there. */
-export const filledCarrier = (carrierId: unknown, form: Form) => {
+/** The one of some carriers that a form chose, once all that it asks is there. */
+export const filledCarrier = (all: CheckoutCarrier[], carrierId: unknown, form: Form) => {
   const carrier = existing(
-    formCarriers().find(({id}) => String(id) === textOf(carrierId)),
+    formCarriers(all).find(({id}) => String(id) === textOf(carrierId)),
     'way of delivery',
   )
   check(
@@ -152,7 +160,7 @@ export const filledCarrier = (carrierId: unknown, form: Form) => {
 }
 
 /** The carriers with all that an order by a form asks: about the receiver, then about the parcel. */
-export const formCarriers = (all = carriers) =>
+export const formCarriers = (all: CheckoutCarrier[]) =>
   all.map(carrier => ({
     ...carrier,
     form: [
@@ -166,27 +174,22 @@ export const formCarriers = (all = carriers) =>
 /** Makes a swap of accepted requests, with its shipping label. An earlier label that nobody has paid for ends. */
 export const placeSwap = (me: Member, requestIds: number[], carrier: CheckoutCarrier, address: unknown) => {
   if (carrier.type === 'ADDRESS') checkAddress(me, address)
-  const requests = requestIds.map(id => {
-    const request = data.swapRequests.find(one => one.id === id && [one.ownerId, one.askerId].includes(me.id))
-    return existing(request, 'request')
-  })
-  if (!requests.length || requests.some(({status}) => status !== 'ACCEPTED'))
-    throw new Refusal(422, {message: 'These requests have not been accepted.'})
-  const earlier = data.swaps.filter(({id}) => requests.some(({swapId}) => swapId === id))
-  if (earlier.some(isInPerson)) throw new Refusal(422, {message: 'You have agreed to swap these in person.'})
-  if (earlier.some(isPaid)) throw new Refusal(422, {message: 'These items have a shipping label already.'})
-  for (const request of earlier.flatMap(requestsOf)) request.swapId = null
-  endPayments(
-    'swops',
-    earlier.map(({id}) => id),
+  const requests = requestIds.map(id =>
+    existing(
+      data.swapRequests.find(one => one.id === id && one.ownerId === me.id),
+      'request',
+    ),
   )
-  const id = newId()
-  data.swaps.unshift({
-    id,
-    steps: [{status: 'NEW', created_at: new Date().toISOString()}],
-    carrierId: Number(carrier.id),
-  })
-  for (const request of requests) request.swapId = id
+  const earlier = data.swaps.filter(({id}) => requests.some(({swapId}) => swapId === id))
+  const isAccepted = requests.length > 0 && requests.every(({status}) => status === 'ACCEPTED')
+  const message =
+    (!isAccepted && 'These requests have not been accepted.') ||
+    (earlier.some(isInPerson) && 'You have agreed to swap these in person.') ||
+    (earlier.some(isPaid) && 'These items have a shipping label already.') ||
+    (new Set(requests.map(({askerId}) => askerId)).size > 1 && 'Each member needs a shipping label of their own.') ||
+    faultIn(requests)
+  if (message) throw new Refusal(422, {message})
+  const {id} = makeSwap(requests, Number(carrier.id), 'NEW')
   // Whoever leaves after a declined card finds it here.
   openPayment(me, {target: 'swops', targetIds: [id]})
   return {id}

@@ -1,8 +1,11 @@
-import {data, newId} from '../data'
+import {data} from '../data'
 import type {Item} from '../fixtures/items'
-import type {PlacedOrder} from '../fixtures/orders'
+import type {Line, PlacedOrder} from '../fixtures/orders'
 import {isGone} from './items'
+import {addItem} from './newItems'
+import {orderWith} from './offers'
 import {isPartner} from './partners'
+import {present} from './people'
 
 /** How many of an item are left. What a partner makes never runs out. */
 export const leftOf = (item: Item) => {
@@ -10,27 +13,51 @@ export const leftOf = (item: Item) => {
   return isPartner(item.ownerId) ? Infinity : (data.stock.get(item.id) ?? 1)
 }
 
-const linesWithItems = ({lines}: PlacedOrder) =>
-  lines.flatMap(({id, quantity = 1}) => {
-    const item = data.items.find(one => one.id === id)
-    return item ? [{item, quantity}] : []
-  })
+const itemIn = ({id}: Line) => data.items.find(one => one.id === id)
 
-/** Somebody else was faster. */
-export const isSoldOut = (order: PlacedOrder) =>
-  linesWithItems(order).some(({item, quantity}) => leftOf(item) < quantity)
+/** Why a thing can't change hands, though it was ordered or promised. That it was taken off sale since is no reason. */
+export const faultOf = (ownerId: number, line: Line) => {
+  const {offerId, quantity = 1} = line
+  const item = itemIn(line)
+  if (!item || !present().some(({id}) => id === ownerId)) return 'This item is no longer available.'
+  if (item.swapped) return 'This item has just been swapped.'
+  if (leftOf(item) < quantity) return 'This item has just been sold.'
+  return offerId !== undefined && !!orderWith(one => one.offerId === offerId) && 'This offer has been used.'
+}
+
+/** Puts what somebody bought or swapped into their wardrobe, with nothing of what its last owner did with it. */
+export const giveTo = (memberId: number, line: Line) => {
+  const owner = present().find(({id}) => id === memberId)
+  if (!owner) return
+  const {name, image: img, price} = line
+  const item = itemIn(line)
+  addItem(owner, {
+    name,
+    img,
+    price,
+    // Its last owner may have deleted it.
+    ...(item && {
+      description: item.description,
+      images: item.images,
+      brand: item.brand,
+      category: item.category,
+      features: item.features,
+      is_upcycle_product: item.is_upcycle_product,
+    }),
+  })
+}
 
 /** What is paid leaves the buyer's cart for their wardrobe. A single piece is sold for everybody else. */
 export const handOver = (order: PlacedOrder) => {
-  const {buyerId} = order
   leaveCart(order)
-  for (const {item, quantity} of linesWithItems(order)) {
-    if (isPartner(item.ownerId)) continue
-    const left = leftOf(item) - quantity
+  if (isPartner(order.sellerId)) return
+  for (const line of order.lines) {
+    const item = itemIn(line)!
+    const left = leftOf(item) - (line.quantity ?? 1)
     data.stock.set(item.id, left)
-    if (!left) item.sold = 1
-    const statuses = {resell: 0, swap: 0, recycle: 0, donate: 0} as const
-    data.items.unshift({...item, id: newId(), ownerId: buyerId, statuses, sold: 0, price: item.actual_price})
+    // Its badge tells of the second.
+    if (!left) Object.assign(item, {sold: 1, bought: 1})
+    giveTo(order.buyerId, line)
   }
 }
 

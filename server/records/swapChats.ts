@@ -2,20 +2,22 @@ import {data, newId} from '../data'
 import type {KeptChat} from '../fixtures/chats'
 import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
-import {lineOf, type KeptRequest} from '../fixtures/orders'
+import {lineOf, type KeptRequest, type KeptSwap} from '../fixtures/orders'
 import {existing, Refusal} from '../refusals'
 import {isActive, isGone} from './items'
 import {addMessage, tell} from './messages'
-import {isOpen, statusOf} from './orders'
+import {isInPerson, isOpen, isPaid, reach, requestsOf, statusOf, swapsAt} from './orders'
+import {giveTo} from './sales'
 import {sharedItem} from './sharedItem'
-import {isComplete, proposalsIn} from './swapsIn'
+import {endLabels, faultIn, isSettled, makeSwap, markSwapped} from './swaps'
+import {isComplete, isConfirmed, proposalsIn} from './swapsIn'
 
 const inPerson = 3
-const fits = (isFitting: boolean) => {
-  if (!isFitting) throw new Refusal(422, {message: 'This is no longer possible.'})
+const fits = (isFitting: boolean, message = 'This is no longer possible.') => {
+  if (!isFitting) throw new Refusal(422, {message})
 }
 
-const agreedIn = (chat: KeptChat) => proposalsIn(chat).filter(one => one.status === 'ACCEPTED' && !one.swapId)
+const agreedIn = (chat: KeptChat) => proposalsIn(chat).filter(one => one.status === 'ACCEPTED' && !isSettled(one))
 
 const tellLast = (chat: KeptChat) => {
   const last = chat.messages.at(-1)
@@ -37,7 +39,7 @@ export const propose = (me: Member, item: Item, sender?: string) => {
   )
   if (isAsked) throw new Refusal(422, {message: 'You have already asked for this item.'})
   // Who has confirmed the swap asks for nothing more.
-  fits(!known?.halves?.some(half => half.memberId !== me.id && half.isAccepted))
+  fits(!known?.halves?.some(half => half.memberId !== me.id && isConfirmed(known, half)))
 
   const half = (memberId: number) => ({id: newId(), memberId, isAccepted: false})
   const chat: KeptChat = known ?? {
@@ -86,9 +88,10 @@ export const answerProposal = (me: Member, id: string, status: unknown) => {
     data.swapRequests.find(one => one.id === Number(id) && one.ownerId === me.id),
     'request',
   )
-  const halves = placeOf(request)?.chat.halves ?? []
-  const hasConfirmed = halves.some(({memberId, isAccepted}) => memberId !== me.id && isAccepted)
-  fits((status === 'ACCEPTED' || status === 'DECLINED') && !request.swapId && (isOpen(request) || !hasConfirmed))
+  const chat = placeOf(request)?.chat
+  const hasConfirmed = chat?.halves?.some(half => half.memberId !== me.id && isConfirmed(chat, half))
+  fits((status === 'ACCEPTED' || status === 'DECLINED') && !isSettled(request) && (isOpen(request) || !hasConfirmed))
+  endLabels([request])
   request.status = status as 'ACCEPTED'
   tellOfRequest(request)
 }
@@ -96,7 +99,19 @@ export const answerProposal = (me: Member, id: string, status: unknown) => {
 /** The chat whose whole swap a request stands for, if it is none for a single item. */
 export const chatWithHalf = (id: string) => data.chats.find(({halves}) => halves?.some(half => half.id === Number(id)))
 
-/** Confirms that the other member gets what was agreed. Once both have, the items change hands. */
+/** Once both have confirmed, they hand over in person what no label takes. */
+const conclude = (chat: KeptChat) => {
+  const {halves = []} = chat
+  if (!halves.every(half => isConfirmed(chat, half))) return
+  for (const half of halves.filter(({swapId}) => !swapId)) {
+    const promised = agreedIn(chat).filter(({askerId}) => askerId === half.memberId)
+    const swap = makeSwap(promised, inPerson, 'TO_BE_COLLECTED')
+    half.swapId = swap.id
+    markSwapped(swap)
+  }
+}
+
+/** Confirms that the other member gets what was agreed. */
 export const confirmSwap = (me: Member, chat: KeptChat, id: string) => {
   const halves = chat.halves ?? []
   const half = existing(
@@ -104,34 +119,42 @@ export const confirmSwap = (me: Member, chat: KeptChat, id: string) => {
     'request',
   )
   const agreed = agreedIn(chat)
-  const items = agreed.map(({line}) => data.items.find(item => item.id === line.id))
-  const isReady = halves.every(({memberId}) => agreed.some(({askerId}) => askerId === memberId))
-  fits(!half.isAccepted && isReady && items.every(item => item && !isGone(item)))
+  const isReady = halves.every(({memberId, swapId}) => swapId || agreed.some(({askerId}) => askerId === memberId))
+  fits(!half.isAccepted && isReady)
+  const fault = faultIn(agreed)
+  fits(!fault, fault || undefined)
   half.isAccepted = true
-  if (halves.every(one => one.isAccepted)) {
-    for (const one of halves) {
-      one.swapId = newId()
-      const steps = [{status: 'TO_BE_COLLECTED' as const, created_at: new Date().toISOString()}]
-      data.swaps.unshift({id: one.swapId, steps, carrierId: inPerson})
-      for (const request of agreed) if (request.askerId === one.memberId) request.swapId = one.swapId
-    }
-    for (const item of items) if (item) item.swapped = 1
-  }
+  conclude(chat)
   tellLast(chat)
+}
+
+/** A paid label takes its things off offer, and confirms their half of the chat. */
+export const settleLabel = (swap: KeptSwap) => {
+  markSwapped(swap)
+  for (const request of requestsOf(swap)) {
+    const chat = placeOf(request)?.chat
+    const half = chat?.halves?.find(({memberId}) => memberId === request.askerId)
+    if (!chat || !half || half.swapId) continue
+    Object.assign(half, {isAccepted: true, swapId: swap.id})
+    conclude(chat)
+    tellLast(chat)
+  }
+}
+
+/** What was swapped lies in the wardrobe of who asked for it. */
+export const arrive = (swap: KeptSwap) => {
+  reach(swap, 'DELIVERED')
+  for (const {askerId, line} of requestsOf(swap)) giveTo(askerId, line)
+  const chat = data.chats.find(({halves}) => halves?.some(({swapId}) => swapId === swap.id))
+  if (chat) tellLast(chat)
 }
 
 /** Who receives something by a swap says that it has arrived. */
 export const receive = (me: Member, id: string, status: unknown) => {
   const swap = existing(
-    data.swaps.find(one => one.id === Number(id)),
+    swapsAt(me, 'askerId').find(one => one.id === Number(id)),
     'swap',
   )
-  existing(
-    data.swapRequests.some(one => one.swapId === swap.id && one.askerId === me.id),
-    'swap',
-  )
-  fits(status === 'DELIVERED' && statusOf(swap) === 'TO_BE_COLLECTED')
-  swap.steps.push({status: 'DELIVERED', created_at: new Date().toISOString()})
-  const chat = data.chats.find(({halves}) => halves?.some(({swapId}) => swapId === swap.id))
-  if (chat) tellLast(chat)
+  fits(status === 'DELIVERED' && statusOf(swap) !== 'DELIVERED' && (isInPerson(swap) || isPaid(swap)))
+  arrive(swap)
 }

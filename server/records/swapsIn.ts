@@ -16,6 +16,13 @@ export const proposalFor = (requestId?: number): ChatMessage['swap_request_item'
 export const proposalsIn = ({messages}: KeptChat) =>
   messages.flatMap(({requestId}) => data.swapRequests.filter(({id}) => id === requestId))
 
+/**
+ * Whether who gives a half has confirmed it. A paid label does that, too, but its sender still chooses something in
+ * return.
+ */
+export const isConfirmed = (chat: KeptChat, {memberId, isAccepted}: NonNullable<KeptChat['halves']>[number]) =>
+  isAccepted && proposalsIn(chat).some(({ownerId, status}) => ownerId === memberId && status === 'ACCEPTED')
+
 const swapWith = (id?: number) => data.swaps.find(one => one.id === id)
 
 /** Both have what they were promised. */
@@ -27,9 +34,10 @@ export const isComplete = ({halves = []}: KeptChat) =>
 
 /** How a swap stands, as its chat shows it. */
 export const swapIn = (chat: KeptChat): Pick<ChatThread, 'swap_requests' | 'swap_items'> => ({
-  swap_requests: chat.halves?.map(({id, memberId, isAccepted, swapId}) => {
+  swap_requests: chat.halves?.map(half => {
+    const {id, memberId, swapId} = half
     const swap = swapWith(swapId)
-    const status = isAccepted ? 'ACCEPTED' : 'NEW'
+    const status = isConfirmed(chat, half) ? 'ACCEPTED' : 'NEW'
     return {id, username: ownerOf(memberId).username, status, swap: swap && {id: swap.id, status: statusOf(swap)}}
   }),
   swap_items: proposalsIn(chat).map(one => ({

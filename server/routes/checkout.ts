@@ -4,7 +4,7 @@ import {carriers} from '../fixtures/delivery'
 import type {Member} from '../fixtures/members'
 import {points} from '../fixtures/points'
 import {check, textOf} from '../input'
-import {offerWith} from '../records/offers'
+import {offerWith, orderWith} from '../records/offers'
 import {orderFor} from '../records/orders'
 import {page} from '../page'
 import {isTransaction, pay, transactionFor} from '../records/payments'
@@ -32,6 +32,7 @@ const agreedOffer = (me: Member, id: unknown, itemId: number) => {
   const {chat, offer} = offerWith(id)
   existing([chat.from, chat.to].includes(me.id) && Number(offer.item_id) === itemId, 'offer')
   if (offer.status !== 'ACCEPTED') throw new Refusal(422, {message: 'This offer has not been accepted.'})
+  if (orderWith(line => line.offerId === offer.id)) throw new Refusal(422, {message: 'This offer has been used.'})
   return Number(offer.id)
 }
 on('addOrUpdateCart', {
@@ -45,7 +46,7 @@ on('addOrUpdateCart', {
     const offerId = body.presell_id === undefined ? undefined : agreedOffer(me, body.presell_id, item.id)
     const known = data.cart.find(({ownerId, itemId}) => ownerId === me.id && itemId === item.id)
     if (known && offerId !== undefined) {
-      known.offerId = offerId
+      Object.assign(known, {offerId, quantity: 1})
       return ok
     }
     if (known) throw new Refusal(422, {popup: 'This item is already in your cart.'})

@@ -7,6 +7,7 @@ import type {Member} from '../fixtures/members'
 import {catalogue} from '../fixtures/products'
 import {coat} from '../fixtures/shops'
 import {choice, fieldsOf, textOf} from '../input'
+import {carriersOf} from '../records/delivery'
 import {descriptionOf, keepFile, placesOf, recognisedOn, uploadWith} from '../records/files'
 import {page} from '../page'
 import {isActive, isGone, isOffered, itemFor, itemsOf, offerFor, ownItem, visibleItems} from '../records/items'
@@ -40,12 +41,6 @@ on('singleProduct', {
   },
 })
 
-/** The ways that the seller has chosen; any, where they chose none. */
-const carriersOf = (item: Item) => {
-  const own = carriers.filter(({id}) => item.carriers?.some(one => one.id === id))
-  return own.length ? own : carriers
-}
-
 on('getOrderShopingMethods', {
   GET: ({params, query, me}) => {
     // The label of a swap is asked for with the id of a request.
@@ -59,7 +54,7 @@ on('getOrderShopingMethods', {
   },
   POST: ({params, body, me}) => {
     const item = seen(me, params.id)
-    const carrier = filledCarrier(body.carrier_id, fieldsOf(body, /^carrier_data\[(\w+)\]$/))
+    const carrier = filledCarrier(carriersOf(item), body.carrier_id, fieldsOf(body, /^carrier_data\[(\w+)\]$/))
     const [order] = placeOrders(me, [{item, quantity: 1}], {carrierId: Number(carrier.id), methodId: 1})
     return {order: {id: order!.id}}
   },

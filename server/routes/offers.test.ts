@@ -44,6 +44,28 @@ test('only the seller answers an offer, and its maker buys at the agreed price',
   expect(items.find(({user}) => user?.username === 'noa')?.items).toMatchObject([{id: 301, price: 7, sum_price: 7}])
 })
 
+test('of several pieces an offer buys one, once', async () => {
+  const ask = async (name: string, path: string, body: object) =>
+    (await call('POST', `api/core/${path}`, body, await tokenOf(name))).data as Record<string, unknown>
+  await ask('kay', 'presells', {item_id: 502, recipient: 'mia', price: 2, currency: 'GBP'})
+  const {id} = data.chats.at(-1)!.messages.at(-1)!.item as PreSellOffer
+  await ask('mia', `presells/${id}/status`, {status: 'ACCEPTED'})
+  // Three lie in the cart already.
+  await ask('kay', 'cart/items/502/quantity/RESELL', {quantity: 3})
+  const take = () => ask('kay', 'cart/items/502/RESELL', {presell_id: id})
+  await take()
+  expect(data.cart.find(({itemId}) => itemId === 502)).toMatchObject({quantity: 1, offerId: id})
+  await ask('kay', 'cart/items/502/quantity/RESELL', {quantity: 2})
+  expect(await ask('kay', 'cart/check', {})).toMatchObject({errors: {502: ['An offer is for one piece.']}})
+  await take()
+
+  const items = [{id: 502, billing_address_id: 1, carrier_id: 3}]
+  expect(await ask('kay', 'cart/finalize', {payment_method_id: 3, items})).toMatchObject({orders: [{price: 2}]})
+  expect(await take()).toMatchObject({message: 'This offer has been used.'})
+  data.cart.push({ownerId: withUsername('kay')!.id, itemId: 502, quantity: 1, offerId: Number(id)})
+  expect(await ask('kay', 'cart/check', {})).toMatchObject({errors: {502: ['This offer has been used.']}})
+})
+
 test('a seller accepts no offer of their own, and nobody offers for what is sold', async () => {
   const ask = async (name: string, path: string, body: object) =>
     call('POST', `api/core/${path}`, body, await tokenOf(name))

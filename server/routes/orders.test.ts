@@ -1,5 +1,5 @@
-import type {Order, StatusChip, SwapEntry, SwapOrder, SwapRequest} from '@/api/records/orders'
-import {call, tokenOf} from '@/testing/server'
+import type {Order, StatusChip, StatusEntry, SwapEntry, SwapOrder, SwapRequest} from '@/api/records/orders'
+import {call, stopClocks, tokenOf} from '@/testing/server'
 
 type Listed<T> = {items: T[]; info: {total_items: number}}
 const ids = (list: {id: unknown}[]) => list.map(({id}) => id)
@@ -113,4 +113,14 @@ test('a purchase is rated once, and both sides read it', async () => {
 test('a member is written to in one chat', async () => {
   const ids = [await send('ada', ['POST', 'chats'], {to: 'gia'}), await send('ada', ['POST', 'chats'], {to: 'gia'})]
   expect(ids.map(({data}) => data)).toMatchObject([{chat_id: 1}, {chat_id: 1}])
+})
+
+test('a parcel whose label was printed is sent and arrives, so that its buyer can rate the seller', async () => {
+  stopClocks()
+  for (const _ of [1, 2]) await send('ada', ['POST', 'orders/601/label'])
+  jest.advanceTimersByTime(20_000)
+  const steps = (await ask('tom', 'orders/601/history/order')).data as StatusEntry[]
+  expect(steps.map(({name}) => name)).toEqual(['New', 'Paid', 'To be sent', 'Sent', 'Delivered'])
+  const rating = {value: 5, comment: 'Lovely', rateable_type: 'order', rateable_id: 601}
+  expect((await send('tom', ['POST', 'ratings'], rating)).status).toBe(200)
 })

@@ -1,5 +1,6 @@
 import type {OrderStatus} from '@/api/records/common'
 import {data} from '../data'
+import {carriers} from '../fixtures/delivery'
 import type {Member} from '../fixtures/members'
 import {check, choice, fieldsOf, isRefused, textOf} from '../input'
 import {
@@ -8,6 +9,8 @@ import {
   orderFor,
   ownOrder,
   ownSwap,
+  post,
+  reach,
   requestFor,
   requestsAt,
   requestsOf,
@@ -18,11 +21,11 @@ import {
   swapsAt,
 } from '../records/orders'
 import {page} from '../page'
-import {endPayments} from '../records/payments'
+import {endPayments} from '../records/openPage'
 import {filledCarrier, placeSwap} from '../records/purchases'
 import {visibleItems} from '../records/items'
 import {ownerOf, withUsername} from '../records/people'
-import {answerProposal, chatWithHalf, confirmSwap, propose, receive, tellOfRequest} from '../records/swapChats'
+import {answerProposal, arrive, chatWithHalf, confirmSwap, propose, receive, tellOfRequest} from '../records/swapChats'
 import {existing, Refusal} from '../refusals'
 import {ok, on, onOpen, type Call} from '../router'
 import {chipsOf, isListedAs, nameOfStatus} from '../records/statuses'
@@ -134,7 +137,7 @@ on('getSwapOrders', {
 on('getSwapOrderInfo', {GET: ({params, me}) => swapFor(me, ownSwap(me, params.id))})
 on('generateSwapLabel', {
   POST: ({body, me}) => {
-    const carrier = filledCarrier(body.carrier_id, fieldsOf(body, /^(?:receiver|sender)_form\[(\w+)\]$/))
+    const carrier = filledCarrier(carriers, body.carrier_id, fieldsOf(body, /^(?:receiver|sender)_form\[(\w+)\]$/))
     const requestIds = [body['requests_ids[]'] ?? []].flat().map(Number)
     // Its labels come once it is paid.
     return {labels: [], swap: placeSwap(me, requestIds, carrier, body.address_id)}
@@ -145,6 +148,7 @@ on('getSwapLabel', {
     const swap = ownSwap(me, params.id)
     existing(requestsOf(swap)[0]?.ownerId === me.id, 'swap')
     fits(isPaid(swap))
+    post(swap, 'TO_SENT', () => arrive(swap))
     return {labels: [{link: `/label/${swap.id}`}]}
   },
 })
@@ -160,7 +164,7 @@ const step = (
   const order = ownOrder(me, id)
   existing(!side || order[side] === me.id, 'order')
   fits(from.includes(statusOf(order)))
-  order.steps.push({status: to, created_at: new Date().toISOString()})
+  reach(order, to)
   return ok
 }
 on('declineResellRequest', {
@@ -184,7 +188,7 @@ on('getOrderStickersDetails', {
     const order = ownOrder(me, params.id)
     existing(order.sellerId === me.id, 'order')
     fits(!!orderFor(me, order).parcel)
-    if (statusOf(order) === 'COMPLETE_PAYMENT') step(me, params.id, 'sellerId', ['COMPLETE_PAYMENT'], 'TO_BE_SENT')
+    post(order, 'TO_BE_SENT')
     return {label: {link: `/label/${order.id}`}}
   },
 })

@@ -1,4 +1,7 @@
 import {address, call, tokenOf} from '@/testing/server'
+import {data as kept} from '../data'
+import {withUsername} from '../records/people'
+import {closeProfile} from '../records/profiles'
 
 const ask = async (member: string, path: string) =>
   (await call('GET', `api/core/${path}`, undefined, await tokenOf(member))).data
@@ -79,6 +82,53 @@ test('the card sheet pays several orders with its secret', async () => {
       {id: 502, status: 'COMPLETE_PAYMENT'},
     ],
   })
+})
+
+test('an order named twice is paid once, and a gift is a penny at least', async () => {
+  const ids: [string, string][] = ['501', '502', '501'].map(id => ['target_id[]', id])
+  const {data} = await form('ada', [['target_type', 'orders'], ...ids])
+  const orders = (await Promise.all([501, 502].map(id => ask('ada', `orders/${id}`)))) as {total: string}[]
+  const sum = orders.reduce((all, {total}) => all + Number(total), 0)
+  expect(kept.payments.find(({id}) => id === Number(data.id))).toMatchObject({total: sum.toFixed(2)})
+
+  const give = async (value: string) => {
+    const to = String(withUsername('harbourtrust')!.id)
+    const fields: [string, string][] = [
+      ['target_type', 'charities'],
+      ['target_id', to],
+      ['value', value],
+    ]
+    return (await form('ada', fields)).status
+  }
+  expect([await give('0.001'), await give('0.01')]).toEqual([422, 200])
+})
+
+test.each([
+  [
+    'was deleted',
+    'is no longer available',
+    async () => call('DELETE', 'api/core/wardrobes/10007', {}, await tokenOf('tom')),
+  ],
+  ['belongs to nobody any more', 'is no longer available', () => closeProfile(withUsername('tom')!)],
+  ['was swapped', 'has just been swapped', () => (kept.items.find(({id}) => id === 10007)!.swapped = 1)],
+])('what %s since it was ordered is not paid for, on an open page neither', async (_, reason, leave) => {
+  const fields: [string, string][] = [
+    ['target_type', 'orders'],
+    ['target_id', '501'],
+  ]
+  const open = (await form('ada', fields)).data
+  await leave()
+  await press(open.url!, 'pay')
+  expect(await ask('ada', 'orders/501')).toMatchObject({status: 'PAYMENT_FAILED'})
+  expect(await form('ada', fields)).toMatchObject({status: 422, data: {message: `This item ${reason}.`}})
+})
+
+test('what was only taken off sale is still paid for', async () => {
+  const {status} = await form('tom', [
+    ['target_type', 'orders'],
+    ['target_id', '602'],
+  ])
+  expect(status).toBe(200)
 })
 
 test('a pending payment ends when another one begins; what was canceled says so', async () => {

@@ -1,4 +1,5 @@
 import {address, call, tokenOf} from '@/testing/server'
+import {data} from '../data'
 
 const ask = async (member: string, path: string) =>
   (await call('GET', `api/core/${path}`, undefined, await tokenOf(member))).data
@@ -70,6 +71,32 @@ test.each([
   expect(await tell('kay', 'cart/finalize', body)).toMatchObject({status: 422, data: {errors: {[ids[0]!]: [message]}}})
 })
 
+test('things are collected in person only where each seller allows it; the other ways stay', async () => {
+  const ways = async () => ((await ask('kay', 'cart')) as {carriers: {type: string}[]}).carriers.map(({type}) => type)
+  expect(await ways()).toContain('COLLECT')
+  data.items.find(({id}) => id === 502)!.carriers = [{id: 2}]
+  expect(await ways()).toEqual(['ADDRESS', 'POINT'])
+  const collect = order([line(501, inPerson), line(502, inPerson)], 3)
+  expect(await tell('kay', 'cart/finalize', collect)).toMatchObject({
+    status: 422,
+    data: {message: 'This cannot be collected in person.'},
+  })
+})
+
+test('what is sold says so to everybody, and its buyer gets the thing alone', async () => {
+  const dress = data.items.find(({id}) => id === 501)!
+  Object.assign(dress, {
+    price: 40,
+    order: {id: 1, number: 'N-1', shop_name: 'Northline'},
+    charity: {id: 1, name: 'One'},
+  })
+  await tell('kay', 'cart/finalize', order([line(501, inPerson)], 3))
+  expect(dress).toMatchObject({sold: 1, bought: 1})
+  const {items} = (await ask('kay', 'wardrobes/me?page=1&per_page=1')) as {items: object[]}
+  expect(items[0]).toMatchObject({name: 'Linen dress', price: 20, sold: 0, bought: 0, order: {number: 'custom'}})
+  for (const left of ['charity', 'carriers', 'actual_price']) expect(items[0]).not.toHaveProperty(left)
+})
+
 test('the check of the cart names what has been taken off sale', async () => {
   await tell('mia', 'wardrobes/actions/resell', {status: 0, ids: [501]})
   expect(await tell('kay', 'cart/check')).toMatchObject({
@@ -102,10 +129,16 @@ test('a quantity above the stock is taken, and refused by the check', async () =
   expect(await tell('kay', 'cart/check')).toMatchObject({data: {errors: {502: ['Only 3 left.']}}})
 })
 
-test("a partner's product goes with own clothes, and stands among the upcycling orders", async () => {
+test("a partner's product goes with own clothes, and is paid once from whichever list", async () => {
   const body = order([line(701, {...byPost, items: []})], 2, {buy_now: true})
-  const {payment} = (await tell('kay', 'cart/finalize', body)).data as Answer
+  const {orders, payment} = (await tell('kay', 'cart/finalize', body)).data as Answer
+  const upcycle = data.upcycles.find(({orderId}) => orderId === orders[0]!.id)!
+  const again = {target_type: 'upcycles', target_id: upcycle.id}
+  expect((await tell('kay', 'payments', again)).status).toBe(200)
+  const {total} = data.payments[0]!
+  expect(total).toBe(orders[0]!.total)
   await fetch(payment.url!, {method: 'POST', body: new URLSearchParams({choice: 'pay'})})
+  expect((await tell('kay', 'payments', again)).data).toMatchObject({message: 'This has been paid already.'})
   expect(await ask('kay', 'upcycles/list/all?page=1&per_page=1')).toMatchObject({
     items: [{status: 'COMPLETE_PAYMENT', buy_now: true, profile_item: {title: 'Cushion'}}],
   })
