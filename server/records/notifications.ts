@@ -1,9 +1,19 @@
 import type {Activity} from '@/api/records/notifications'
 import {inboxOf, unreadIn} from './chats'
-import {data} from '../data'
+import {data, newId} from '../data'
+import {social, type KeptActivity} from '../fixtures/notifications'
 import type {Member} from '../fixtures/members'
 import {withoutHidden} from './people'
 import {existing} from '../refusals'
+
+type Said = Omit<Activity, 'id' | 'created_at' | 'read_at'> & {id?: number}
+/** Tells a member something. */
+export const notify = (to: Omit<KeptActivity, 'groupId' | 'activity'>, said: Said) =>
+  data.activities.unshift({
+    ...to,
+    groupId: social,
+    activity: {id: newId(), ...said, created_at: new Date().toISOString(), read_at: null},
+  })
 
 /** What a member was told, of one group or of all. */
 export const activitiesOf = (me: Member, group = '') =>

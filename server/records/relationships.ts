@@ -1,8 +1,8 @@
 import {data, newId} from '../data'
 import {deed} from '../deed'
-import {social} from '../fixtures/notifications'
 import type {Member} from '../fixtures/members'
 import {existing, Refusal} from '../refusals'
+import {notify} from './notifications'
 import {areFriends, befriend, follows, hasAsked, isBetween, isHiddenFrom, withUsername} from './people'
 
 /** The member whom somebody names to follow or befriend. */
@@ -38,20 +38,16 @@ export const askToBeFriends = (me: Member, other: Member) => {
   if (areFriends(me.id, other.id) || hasAsked(me.id, other.id)) return
   data.friendRequests.push({from: me.id, to: other.id})
   const id = newId()
-  data.activities.unshift({
-    ownerId: other.id,
-    groupId: social,
-    askerId: me.id,
-    activity: {
+  notify(
+    {ownerId: other.id, askerId: me.id},
+    {
       id,
       content: deed(me.username, 'wants to be your friend'),
       img: me.avatar,
       link: {screen: 'UserProfileScreen', params: {username: me.username}},
       actions: [{button: 'Accept', color: 'green', execute_url: `/api/core/notifications/${id}/actions/accept`}],
-      created_at: new Date().toISOString(),
-      read_at: null,
     },
-  })
+  )
 }
 
 /** Ends a friendship, or takes back the request for one, with what the other was told of it. */

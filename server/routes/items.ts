@@ -14,6 +14,7 @@ import {isActive, isGone, isOffered, itemFor, itemsOf, offerFor, ownItem, visibl
 import {itemValues} from '../records/itemValues'
 import {allListed, listedFor} from '../records/listed'
 import {ownerOf} from '../records/people'
+import {changeItem} from '../records/priceAlerts'
 import {protectionText, totalsOf} from '../records/prices'
 import {filledCarrier, formCarriers, placeOrders} from '../records/purchases'
 import {isLike, productAt} from '../records/shops'
@@ -36,7 +37,7 @@ onOpen('singleProduct', {
 on('singleProduct', {
   PUT: ({params, body, me}) => {
     const item = ownItem(me, params.id)
-    Object.assign(item, itemValues(me, body, item), {new: false})
+    changeItem(item, {...itemValues(me, body, item), new: false})
     return detailsOf(me, item)
   },
 })
