@@ -24,6 +24,12 @@ export const tell = (chat: KeptChat, message: KeptMessage, sender?: string) => {
     if (id !== message.by) publish(`user.${id}`, 'new-notification', {notfication: {id: message.id}})
 }
 
+/** Tells who has a chat open that something about it has changed. */
+export const tellLast = (chat: KeptChat) => {
+  const last = chat.messages.at(-1)
+  if (last) tell(chat, last)
+}
+
 /** Says something in a chat. */
 export const addMessage = (me: Member, chat: KeptChat, said: Said, sender?: string) => {
   const message = {...newMessage(me, said), isUnread: true}

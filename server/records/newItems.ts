@@ -49,6 +49,12 @@ export const addItem = (owner: Member, values: Partial<Item>) => {
   return item
 }
 
+/** Shows an item anew in its owner's open wardrobe. */
+export const tellOwner = (item: Item) => {
+  const owner = data.members.find(({id}) => id === item.ownerId)
+  publish(`user.${item.ownerId}`, 'item-processed', {id: item.id, item: itemFor(owner, item)})
+}
+
 type Media = {file?: unknown; cover?: unknown}
 
 /** The photos and clips of each product in a quick-add form, whichever of its three forms it has. */
@@ -91,7 +97,7 @@ export const quickAdd = async (me: Member, body: Record<string, unknown>) => {
     later(3000, () => {
       if (!data.items.includes(item)) return
       Object.assign(item, finished(me, files))
-      publish(`user.${me.id}`, 'item-processed', {id: item.id, item: itemFor(me, item)})
+      tellOwner(item)
     })
     return item
   })

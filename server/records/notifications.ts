@@ -5,15 +5,15 @@ import {social, type KeptActivity} from '../fixtures/notifications'
 import type {Member} from '../fixtures/members'
 import {withoutHidden} from './people'
 import {existing} from '../refusals'
+import {publish} from '../sockets'
 
 type Said = Omit<Activity, 'id' | 'created_at' | 'read_at'> & {id?: number}
 /** Tells a member something. */
-export const notify = (to: Omit<KeptActivity, 'groupId' | 'activity'>, said: Said) =>
-  data.activities.unshift({
-    ...to,
-    groupId: social,
-    activity: {id: newId(), ...said, created_at: new Date().toISOString(), read_at: null},
-  })
+export const notify = (to: Omit<KeptActivity, 'groupId' | 'activity'>, said: Said) => {
+  const activity = {id: newId(), ...said, created_at: new Date().toISOString(), read_at: null}
+  data.activities.unshift({...to, groupId: social, activity})
+  publish(`user.${to.ownerId}`, 'new-notification', {notfication: {id: activity.id}})
+}
 
 /** What a member was told, of one group or of all. */
 export const activitiesOf = (me: Member, group = '') =>

@@ -2,7 +2,8 @@ import {data} from '../data'
 import type {Item} from '../fixtures/items'
 import type {Line, PlacedOrder} from '../fixtures/orders'
 import {isGone} from './items'
-import {addItem} from './newItems'
+import {tellLast} from './messages'
+import {addItem, tellOwner} from './newItems'
 import {orderWith} from './offers'
 import {isPartner} from './partners'
 import {present} from './people'
@@ -56,8 +57,12 @@ export const handOver = (order: PlacedOrder) => {
     const left = leftOf(item) - (line.quantity ?? 1)
     data.stock.set(item.id, left)
     // Its badge tells of the second.
-    if (!left) Object.assign(item, {sold: 1, bought: 1})
+    if (!left) {
+      Object.assign(item, {sold: 1, bought: 1})
+      tellOwner(item)
+    }
     giveTo(order.buyerId, line)
+    for (const chat of data.chats) if (chat.itemId === item.id) tellLast(chat)
   }
 }
 

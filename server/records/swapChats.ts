@@ -5,7 +5,7 @@ import type {Member} from '../fixtures/members'
 import {lineOf, type KeptRequest, type KeptSwap} from '../fixtures/orders'
 import {existing, Refusal} from '../refusals'
 import {isActive, isGone} from './items'
-import {addMessage, tell} from './messages'
+import {addMessage, tell, tellLast} from './messages'
 import {isInPerson, isOpen, isPaid, reach, requestsOf, statusOf, swapsAt} from './orders'
 import {giveTo} from './sales'
 import {sharedItem} from './sharedItem'
@@ -18,11 +18,6 @@ const fits = (isFitting: boolean, message = 'This is no longer possible.') => {
 }
 
 const agreedIn = (chat: KeptChat) => proposalsIn(chat).filter(one => one.status === 'ACCEPTED' && !isSettled(one))
-
-const tellLast = (chat: KeptChat) => {
-  const last = chat.messages.at(-1)
-  if (last) tell(chat, last)
-}
 
 /** Asks for somebody's item. Two members have one chat for it until their swap is complete. */
 export const propose = (me: Member, item: Item, sender?: string) => {

@@ -1,6 +1,7 @@
 import type {SwapOrder} from '@/api/records/orders'
 import {data, newId} from '../data'
 import type {KeptRequest, KeptSwap} from '../fixtures/orders'
+import {tellOwner} from './newItems'
 import {endPayments} from './openPage'
 import {isInPerson, isPaid, reach, requestsOf} from './orders'
 import {present} from './people'
@@ -38,5 +39,8 @@ export const makeSwap = (requests: KeptRequest[], carrierId: number, status: Swa
 /** What has found its new owner is on offer no more. */
 export const markSwapped = (swap: KeptSwap) => {
   const ids = requestsOf(swap).map(({line}) => line.id)
-  for (const item of data.items) if (ids.includes(item.id)) item.swapped = 1
+  for (const item of data.items.filter(({id}) => ids.includes(id))) {
+    item.swapped = 1
+    tellOwner(item)
+  }
 }

@@ -9,6 +9,13 @@ import {withUsername} from '../records/people'
 const ask = async (name: string, path: string, body?: object) =>
   call(body ? 'POST' : 'GET', `api/core/${path}`, body, await tokenOf(name))
 
+const label = {
+  carrier_id: 2,
+  'receiver_form[email]': 'noa@example.test',
+  'receiver_form[phone]': '44',
+  'receiver_form[point_id]': '1',
+  'sender_form[package_size]': 'S',
+}
 test('a swap goes from the first wish to the receipt, as one truth for chat and lists', async () => {
   const [hers, his] = [102, 302].map(id => data.items.find(item => item.id === id)!) as [Item, Item]
   const first = (await ask('ada', `items/${his.id}/swap-request`, {})).data as {chat_id: number; swap: {id: number}}
@@ -51,7 +58,6 @@ test('a swap goes from the first wish to the receipt, as one truth for chat and 
   // They meet, so that nobody is sold a label.
   const requests = (await ask('ada', 'items/swaps/requests?side=SENDER&statuses=&page=1&per_page=50')).data
   expect((requests as Page<SwapEntry>).items.map(({id}) => id)).not.toContain(theirs)
-  const label = {carrier_id: 3, 'receiver_form[email]': 'ada@example.test', 'receiver_form[phone]': '44'}
   expect((await ask('ada', 'wardrobes/swops', {...label, 'requests_ids[]': [theirs]})).data).toMatchObject({
     message: 'You have agreed to swap these in person.',
   })
@@ -65,13 +71,6 @@ test('a swap goes from the first wish to the receipt, as one truth for chat and 
   expect(JSON.stringify(listed)).toContain(String(got!.swap!.id))
 })
 
-const label = {
-  carrier_id: 2,
-  'receiver_form[email]': 'noa@example.test',
-  'receiver_form[phone]': '44',
-  'receiver_form[point_id]': '1',
-  'sender_form[package_size]': 'S',
-}
 const makeLabel = async (name: string, ...ids: number[]) =>
   (await ask(name, 'wardrobes/swops', {...label, 'requests_ids[]': ids})).data as {swap: {id: number}; message?: string}
 const payLabel = async (name: string, id: number) => {
