@@ -1,9 +1,6 @@
 import {carriers} from '../fixtures/delivery'
 import type {Item} from '../fixtures/items'
 
-/** Whoever meets needs no shipping label. */
-export const byPost = carriers.filter(({type}) => type !== 'COLLECT')
-
 /** The ways that the seller has chosen; any, where they chose none. */
 export const carriersOf = (item: Item) => {
   const own = carriers.filter(({id}) => item.carriers?.some(one => one.id === id))

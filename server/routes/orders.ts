@@ -1,5 +1,6 @@
 import type {OrderStatus} from '@/api/records/common'
 import {data} from '../data'
+import {carriers} from '../fixtures/delivery'
 import type {Member} from '../fixtures/members'
 import {check, choice, fieldsOf, isRefused, textOf} from '../input'
 import {
@@ -21,7 +22,6 @@ import {
 } from '../records/orders'
 import {page} from '../page'
 import {endPayments} from '../records/openPage'
-import {byPost} from '../records/delivery'
 import {filledCarrier, placeSwap} from '../records/purchases'
 import {visibleItems} from '../records/items'
 import {ownerOf, withUsername} from '../records/people'
@@ -137,7 +137,7 @@ on('getSwapOrders', {
 on('getSwapOrderInfo', {GET: ({params, me}) => swapFor(me, ownSwap(me, params.id))})
 on('generateSwapLabel', {
   POST: ({body, me}) => {
-    const carrier = filledCarrier(byPost, body.carrier_id, fieldsOf(body, /^(?:receiver|sender)_form\[(\w+)\]$/))
+    const carrier = filledCarrier(carriers, body.carrier_id, fieldsOf(body, /^(?:receiver|sender)_form\[(\w+)\]$/))
     const requestIds = [body['requests_ids[]'] ?? []].flat().map(Number)
     // Its labels come once it is paid.
     return {labels: [], swap: placeSwap(me, requestIds, carrier, body.address_id)}
