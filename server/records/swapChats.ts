@@ -13,8 +13,8 @@ import {endLabels, faultIn, isSettled, makeSwap, markSwapped} from './swaps'
 import {isComplete, isConfirmed, proposalsIn} from './swapsIn'
 
 const inPerson = 3
-const fits = (isFitting: boolean, message = 'This is no longer possible.') => {
-  if (!isFitting) throw new Refusal(422, {message})
+const fits = (isFitting: boolean) => {
+  if (!isFitting) throw new Refusal(422, {message: 'This is no longer possible.'})
 }
 
 const agreedIn = (chat: KeptChat) => proposalsIn(chat).filter(one => one.status === 'ACCEPTED' && !isSettled(one))
@@ -116,8 +116,8 @@ export const confirmSwap = (me: Member, chat: KeptChat, id: string) => {
   const agreed = agreedIn(chat)
   const isReady = halves.every(({memberId, swapId}) => swapId || agreed.some(({askerId}) => askerId === memberId))
   fits(!half.isAccepted && isReady)
-  const fault = faultIn(agreed)
-  fits(!fault, fault || undefined)
+  const message = faultIn(agreed)
+  if (message) throw new Refusal(422, {message})
   half.isAccepted = true
   conclude(chat)
   tellLast(chat)
