@@ -52,7 +52,9 @@ function Person({user, isOwn, isFollowed}: {user: User; isOwn: boolean; isFollow
 export function Users({searchPhrase = '', users, searchUsers}: Props) {
   const me = useAppSelector(({auth}) => auth.user?.username)
   const list = [...searchPhrase].length < shortest ? users : searchUsers
-  const isFollowed = useFollowed(list.items)
+  // One for each list: a list that comes back would pass for newly loaded, and undo what was changed meanwhile.
+  useFollowed(users.items)
+  const isFollowed = useFollowed(searchUsers.items)
 
   return (
     <PagedList
