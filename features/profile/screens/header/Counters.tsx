@@ -20,8 +20,10 @@ export function Counters({profile, isMeView, itemsHandleClick}: Props) {
   const translate = useTranslate()
   const push = usePush()
   const tap = useTaps(isMeView ? 'My Profile' : 'Public User Profile')
-  // The list may hold only what is for sale.
-  const ownItems = useAppSelector(({wardrobeOnMe: {info, settings}}) => !settings.isListing && info.total_items)
+  // The list may hold only what is for sale, or wait for its first page.
+  const ownItems = useAppSelector(({wardrobeOnMe: {info, settings}}) =>
+    isMeView && !settings.isListing && info.current_page ? info.total_items : undefined,
+  )
 
   const {username, name, wardrobe, followers, following} = profile
   const kind = kindOf(profile)
@@ -38,7 +40,7 @@ export function Counters({profile, isMeView, itemsHandleClick}: Props) {
   return (
     <View style={styles.counters}>
       {kind !== 'retailer' &&
-        counter(kind === 'member' ? 'Items' : 'Shop', (isMeView && ownItems) || wardrobe, () => {
+        counter(kind === 'member' ? 'Items' : 'Shop', ownItems ?? wardrobe, () => {
           tapped('Items', 'profile_header_items')
           itemsHandleClick?.()
         })}
