@@ -86,7 +86,7 @@ export function Discover({route}: ScreenProps<'DiscoverScreen'>) {
     log('search_by_brand_tap', {place: 'Discover', tap_element: name})
   }
   const selected = brand && {selectedBrand: brand.name, selectedBrandId: brand.id}
-  const isNew = !brands?.length && news.isLoading && used.isLoading
+  const isNew = !brands?.length && newItems.isLoading && usedItems.isLoading
 
   return (
     <Screen menu>
