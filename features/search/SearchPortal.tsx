@@ -66,7 +66,7 @@ export function SearchPortal({customCancel, customTypes = users, handleClickUser
   }
 
   return (
-    <Overlay onDismiss={cancel}>
+    <Overlay isModal onDismiss={cancel}>
       <Screen>
         <SearchRow
           value={typed}
