@@ -46,14 +46,20 @@ export function SocialSearch({phrase, onSearch, isLiked, onLikes}: Props) {
     if (hasAnswer) note()
   }, [hasAnswer, wanted])
 
-  const search = (words: string) => {
-    setTyped(words)
+  const end = () => {
     setIsActive(false)
-    onSearch(words)
     Keyboard.dismiss()
   }
+  const search = (words: string) => {
+    setTyped(words)
+    end()
+    onSearch(words)
+  }
   const choose = (words: string, hasPost?: boolean) => {
-    if (!hasPost) return navigate('UserProfileScreen', {username: words})
+    if (!hasPost) {
+      end()
+      return navigate('UserProfileScreen', {username: words})
+    }
     log('search_hinted_term', {place: 'Social', search_term: typed, hinted_term: words})
     search(words)
   }
