@@ -17,7 +17,7 @@ import {space} from '@/ui/theme/themed'
 import {SocialBlocks} from '../blocks/SocialBlocks'
 import {MemberFilter} from '../MemberFilter'
 import {useLogMore} from '../useLogMore'
-import {argumentsFor, rowsOf, type Filter} from './asked'
+import {argumentsFor, memberNow, rowsOf, type Filter} from './asked'
 
 type WardrobeFeedProps = {
   /** Those whom the member follows, not all others. */
@@ -63,7 +63,7 @@ export function WardrobeFeed({following, filter, onFilter, reels, onScroll, scro
   useLogMore(list, following ? 'Friends' : 'Trending')
   const {username = ''} = filter
   const stories = list.answer?.guides?.items?.filter(({files}) => files?.length) ?? reels
-  const choose = (name: string) => onFilter({username: name, at: Date.now()})
+  const choose = (name: string) => onFilter(memberNow(name))
   // Who came for some events gets all others by a pull.
   const pull = () => {
     if (username) choose(username)

@@ -11,6 +11,9 @@ export type Filter = {
   postId?: Id
 }
 
+/** One member, chosen now. */
+export const memberNow = (username: string) => ({username, at: Date.now()})
+
 /** What is asked for a page, in the order of the endpoint's arguments. */
 export const argumentsFor = (following: boolean, {username, at, eventsIds, postId}: Filter, page: number) =>
   [

@@ -1,5 +1,6 @@
 import type {SocialBlocksPage} from '@/api/records/social-feed'
 import type {Params} from '@/ui/screen'
+import {memberNow} from '../../wardrobes/asked'
 
 /** What the feed shows. Friends alone go on, into the first page of what is trending. */
 export type Question =
@@ -10,7 +11,7 @@ export type Question =
 
 export const perPage = 10
 
-export const ofMember = (username: string): Question => ({kind: 'member', username, at: Date.now()})
+export const ofMember = (username: string): Question => ({kind: 'member', ...memberNow(username)})
 
 export const firstQuestion = ({
   eventsIds,
