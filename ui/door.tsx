@@ -31,14 +31,17 @@ export const door = <Module extends object>(load: () => Promise<Module>, waiting
     /** Fetches it before it is needed. A failure is silent: whoever needs it asks again. */
     loadAhead: () => open().then(() => {}, forget),
 
-    /** A component from behind the door. */
-    component: <Props extends object>(find: (module: Module) => ComponentType<Props>) => {
+    /** A component from behind the door. `Meanwhile` stands there until it has come. */
+    component: <Props extends object>(
+      find: (module: Module) => ComponentType<Props>,
+      Meanwhile?: ComponentType<Props>,
+    ) => {
       const Loaded = (props: Props) => {
         const Component = find(loaded ?? use(open()))
         return <Component {...props} />
       }
       return (props: Props) => (
-        <Suspense fallback={waiting}>
+        <Suspense fallback={Meanwhile ? <Meanwhile {...props} /> : waiting}>
           <Loaded {...props} />
         </Suspense>
       )

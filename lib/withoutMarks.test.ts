@@ -1,0 +1,11 @@
+import {withoutMarks} from './withoutMarks'
+
+test.each([
+  ['marks go', '<b>gia</b> liked <a href="/posts/1">your post</a>', 'gia liked your post'],
+  ['lines stay', '<p>Wash cold.</p><ul><li>No bleach</li></ul>Dry<br/>flat', 'Wash cold.\nNo bleach\nDry\nflat'],
+  [
+    'what was escaped shows as it was typed',
+    '&lt;b&gt; &amp;amp; R&amp;D &#39;s &unknown;',
+    "<b> &amp; R&D 's &unknown;",
+  ],
+])('%s', (_, html, words) => expect(withoutMarks(html)).toBe(words))
