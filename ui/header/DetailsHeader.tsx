@@ -62,10 +62,12 @@ export function DetailsHeader(props: DetailsHeaderProps) {
   const {hideBackButton, showCartButton, hideBottomSection, customStyles} = props
   const translate = useTranslate()
   const actions = useHeaderActions(props)
-  const inCart = useAppSelector(state => !!state.cartQuantity.qty)
+  const inCart = useAppSelector(state => state.cartQuantity.qty)
   const hasNews = useAppSelector(
     ({auth: {user}}) => !!(user?.unread_price_alert || user?.unread_notifications || user?.unread_messages),
   )
+  const name = translate(showCartButton ? 'Cart' : 'Messages')
+  const news = showCartButton ? inCart : hasNews && translate('Unread')
 
   return (
     <DismissKeyboard>
@@ -90,7 +92,7 @@ export function DetailsHeader(props: DetailsHeaderProps) {
               <SearchIcon size={27} color={colors.accent} />
             </Control>
             <Control
-              label={translate(showCartButton ? 'Cart' : 'Messages')}
+              label={news ? `${name}, ${news}` : name}
               onPress={showCartButton ? actions.cart : actions.onMessageHandler}
             >
               <View>
@@ -99,12 +101,12 @@ export function DetailsHeader(props: DetailsHeaderProps) {
                 ) : (
                   <MessagesIcon size={27} color={colors.accent} />
                 )}
-                {showCartButton
-                  ? inCart && <Dot size={11} color={colors.orange} />
-                  : hasNews && <Dot size={12} color={colors.messages} />}
+                {!!news && (
+                  <Dot size={showCartButton ? 11 : 12} color={showCartButton ? colors.orange : colors.messages} />
+                )}
               </View>
               <Text font="ClashDisplayVariableSemibold" style={styles.label}>
-                {translate(showCartButton ? 'Cart' : 'Messages')}
+                {name}
               </Text>
             </Control>
           </View>
