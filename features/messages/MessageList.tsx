@@ -3,6 +3,7 @@ import {FlatList, StyleSheet, View} from 'react-native'
 
 import {timeAgo} from '@/lib/dates'
 import type {ShownList} from '@/ui/lists/shownList'
+import {usePull} from '@/ui/lists/usePull'
 import {useRows} from '@/ui/lists/useRows'
 import {space} from '@/ui/theme/themed'
 import {ChatMessagesSkeleton} from './ChatMessagesSkeleton'
@@ -44,6 +45,8 @@ export function MessageList<T extends AnyMessage>({list, kind, isOwn, head, abov
     onEndReachedThreshold: 0.5,
   })
 
+  const refreshControl = usePull(list.isRefreshing, list.startOver ?? list.refresh)
+
   // The list draws all its rows again at each step of a scroll, and dates take time.
   const places = data.map((_, at) => placeOf(data, at, kind))
   const [newest] = data
@@ -56,6 +59,7 @@ export function MessageList<T extends AnyMessage>({list, kind, isOwn, head, abov
     <FlatList
       ref={view}
       {...rows}
+      refreshControl={refreshControl}
       inverted
       // Few rows at once, and few screens of them, or older messages come with late frames.
       maxToRenderPerBatch={4}

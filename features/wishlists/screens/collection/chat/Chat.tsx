@@ -28,21 +28,30 @@ export function Chat({chatId, isOpen, onClose, echo}: Props) {
   const me = useAppSelector(state => state.auth.user?.username)
   const draft = useState('')
   // The answer doesn't matter: asking tells the server who has the chat at hand.
-  useRecord(api.chat(chatId))
+  const record = useRecord(api.chat(chatId))
   const {list, add} = useMessages<ChatMessage>(page =>
     isOpen ? withQuery(api.chatsMessages(chatId), {page, per_page: 50}) : undefined,
   )
   useChatChannel<ChatMessage>(echo, chatId, add, 'chat', () => isOpen && list.refresh())
 
   const say = async (message: string) => {
-    const sent = await send('POST', api.chatsMessages(chatId), {form: {message}})
+    const sent = await send('POST', api.chatsMessages(chatId), {form: {message}, repeats: true})
     if (sent.ok) add(sent.data.message)
     return sent.ok
+  }
+  const startOver = () => {
+    void record.reload()
+    list.refresh()
   }
   return (
     <BottomSheet label="Chat" isOpen={isOpen} onClose={onClose} height="80%" handle="outside" dragBy="handle">
       <View style={styles.page}>
-        <MessageList list={list} kind="wishlist" isOwn={({username}) => username === me} empty="No messages yet" />
+        <MessageList
+          list={{...list, startOver}}
+          kind="wishlist"
+          isOwn={({username}) => username === me}
+          empty="No messages yet"
+        />
         <MessageInput placeholder="Send a message..." draft={draft} onSend={say} />
       </View>
     </BottomSheet>
