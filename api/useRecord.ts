@@ -23,6 +23,8 @@ type Options = {
   version?: string
   /** Another one asks anew, as another address does. */
   occasion?: unknown
+  /** Runs after each answer, even when the view has gone: for what the server counts as read once it is asked for. */
+  onAnswer?: () => unknown
 }
 
 const untried = {hasFailed: false, isMissing: false, message: undefined}
@@ -33,7 +35,7 @@ const untried = {hasFailed: false, isMissing: false, message: undefined}
  */
 export const useRecord = <U extends Url<{GET: Answer<unknown>}>>(
   url: U | undefined,
-  {version, occasion}: Options = {},
+  {version, occasion, onAnswer}: Options = {},
 ) => {
   const {send} = useServer()
   const latest = useLatest()
@@ -43,7 +45,8 @@ export const useRecord = <U extends Url<{GET: Answer<unknown>}>>(
 
   const load = async () => {
     if (!url) return undefined
-    const asked = send<Url<{GET: Answer<unknown>}>, 'GET'>('GET', url, {version, silent: true})
+    const asked = send<Url<{GET: Answer<unknown>}>, 'GET'>('GET', url, {version, silent: true, outlives: !!onAnswer})
+    if (onAnswer) void asked.then(onAnswer)
     return latest(asked).then(answer => {
       if (!answer) return
       setHeld(old => {

@@ -25,6 +25,8 @@ type Options = {
   form?: Fields
   /** It may take longer than ten seconds. */
   isLong?: boolean
+  /** A read that is not called off when the view goes, since the server takes note of it. */
+  outlives?: boolean
   headers?: RequestHeaders
   /** What the user hears when it is done; `true` stands for "Changes have been saved successfully". */
   success?: string | boolean

@@ -169,3 +169,17 @@ test('the inbox loses nothing when a notification is removed, and its badge goes
   await expect(page.getByRole('button', {name: /Unread/})).toHaveCount(0)
   expect(data.activities.filter(({activity}) => !activity.read_at)).toEqual([])
 })
+
+test('a chat that is left before it has loaded is read all the same, and the header says so', async ({page}) => {
+  for (const {activity} of data.activities) activity.read_at = activity.created_at
+  const messages = (name: string) => page.getByRole('button', {name, exact: true}).filter({visible: true})
+  await page.goto('/NotificationsScreen/?push=1')
+  await expect(messages('Messages, Unread')).toBeVisible()
+  const release = await hold(page, 'GET', /core\/chats\/1$/)
+  const asked = page.waitForRequest(/core\/chats\/1$/)
+  await page.getByRole('button', {name: /gia/}).first().click()
+  await asked
+  await page.goBack()
+  release()
+  await expect(messages('Messages')).toBeVisible()
+})
