@@ -5,7 +5,7 @@ const sign = (whole: string, name: string) =>
 /** The words of a text that the server sends as HTML. */
 export const withoutMarks = (html: string) =>
   html
-    .replace(/<br[^>]*>|<\/(p|div|li|h\d)>/g, '\n')
+    .replace(/\s+/g, ' ')
+    .replace(/<br[^>]*>|<\/(p|li|h\d)>/g, '\n')
     .replace(/<[^>]*>/g, '')
     .replace(/&(#\d{1,6}|\w+);/g, sign)
-    .trim()

@@ -12,7 +12,7 @@ test('without its script a text shows plainly, and takes nothing away around it'
   jest.spyOn(console, 'error').mockImplementation()
   render(
     <>
-      <Html html="<b>gia</b> liked your post" />
+      <Html html="<b>gia</b> liked <i>your post</i>" />
       <TextInput defaultValue="Half a sen" />
     </>,
     {wrapper: withStore()},
