@@ -1,6 +1,8 @@
+import {useContext} from 'react'
 import type {DimensionValue, StyleProp, ViewStyle} from 'react-native'
 import Animated from 'react-native-reanimated'
 
+import {PageShown} from '../overlay/inFront'
 import {useTheme} from '../theme/useTheme'
 
 type Props = {
@@ -13,6 +15,7 @@ type Props = {
 /** A grey shape that breathes, in place of something that is on its way. */
 export function Shimmer({width = '100%', height, radius = 5, style}: Props) {
   const {skeletonColor, skeletonHighlightColor} = useTheme()
+  const isShown = useContext(PageShown)
   return (
     <Animated.View
       aria-hidden
@@ -27,6 +30,8 @@ export function Shimmer({width = '100%', height, radius = 5, style}: Props) {
           animationIterationCount: 'infinite',
           animationDirection: 'alternate',
           animationTimingFunction: 'ease-in-out',
+          // Each one that runs costs time in every frame, however far from view it is.
+          animationPlayState: isShown ? 'running' : 'paused',
         },
         style,
       ]}
