@@ -29,7 +29,15 @@ test('a basket of six is picked whole, but no sixth can be picked by hand', () =
 test('an order names both prices as numbers, and says where a picture is missing', () => {
   const now = new Date('2030-01-02T03:04:05Z')
   const [first, second] = seen
-  expect(orderOf([first!, {...second!, price: '1,240.00'}], now)).toEqual({
+  expect(
+    orderOf(
+      [
+        {...first!, price: '20.000'},
+        {...second!, price: '1,240.00'},
+      ],
+      now,
+    ),
+  ).toEqual({
     order: {
       number: 'custom',
       buy_at: '2030-01-02T03:04:05.000Z',

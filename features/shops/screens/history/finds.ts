@@ -43,8 +43,11 @@ export const toggled = (finds: Finds, id: string): Finds => {
 
 export const withoutPicks = (finds: Finds): Finds => finds.map(one => ({...one, isPicked: false}))
 
-/** Shops write prices as people do, and one that can't be read must not hold up the others. */
-const amountOf = (price?: Amount | null) => (typeof price === 'string' ? typedAmount(price) : price)
+/**
+ * Most pages name prices for machines, where "45.000" is 45. Others write them as people do, and one that can't be read
+ * must not hold up the rest.
+ */
+const amountOf = (price?: Amount | null) => (typeof price === 'string' ? Number(price) || typedAmount(price) : price)
 
 /** What brings them into the wardrobe. */
 export const orderOf = (finds: Finds, now: Date) => ({
