@@ -84,7 +84,11 @@ export function FiltersShoppingMarketplace({place, phrase, handleSearchInput, ..
             icon={<SearchIcon size={18} color={colors.accent} />}
             value={isFindingBrand ? '' : text}
             onChangeText={next => {
-              if (openSearchByBrandsModal) return openSearchByBrandsModal(next)
+              if (openSearchByBrandsModal) {
+                // The way back would else lead into this field, and leave it empty above a feed that was searched.
+                Keyboard.dismiss()
+                return openSearchByBrandsModal(next)
+              }
               setText(next)
               setIsOpen(true)
             }}
