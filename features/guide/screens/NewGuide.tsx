@@ -25,11 +25,12 @@ export function NewGuide() {
   const inFront = useInFront()
   const {isLoggedIn} = useAppSelector(state => state.auth)
   const blocks = useAppSelector(state => state.recommendations.guideList) as ContentBlock[]
-  const [hasFailed, setHasFailed] = useState(false)
+  /** Whether it was a member's or a guest's guide that could not be loaded. */
+  const [failedAs, setFailedAs] = useState<boolean>()
   const {openThreeDots, sendToMember, sheets} = useCardSheets()
 
   const load = () =>
-    store.dispatch(getGuideScreen(store.getState().recommendations.sessionID, () => setHasFailed(true)))
+    store.dispatch(getGuideScreen(store.getState().recommendations.sessionID, () => setFailedAs(isLoggedIn)))
   const fill = useEffectEvent(() => {
     // It counts what the member owns. The device may have kept it for weeks, and it shows until the new one is there.
     load()
@@ -37,7 +38,7 @@ export function NewGuide() {
     if (!store.getState().guides.items.length) store.dispatch(getGuides(appPlatform, appVersion))
   })
   const retry = () => {
-    setHasFailed(false)
+    setFailedAs(undefined)
     load()
   }
   // The guide of a sign-in that ends goes with it.
@@ -59,7 +60,7 @@ export function NewGuide() {
           const View = views.get(block.meta_data?.block_type_name)
           return View && <View key={block.id ?? at} block={block as ContentBlock<never>} guide={guide} />
         })}
-        {!blocks.length && (hasFailed ? <LoadFailure onRetry={retry} /> : <GuideSkeleton />)}
+        {!blocks.length && (failedAs === isLoggedIn ? <LoadFailure onRetry={retry} /> : <GuideSkeleton />)}
       </ScrollView>
       {sheets}
     </Screen>
