@@ -46,13 +46,14 @@ test('details, contact data and colours change in the settings, and last', async
 
   await row('App Appearance').click()
   // On a slow line the server, too, ends with the last choice.
-  const switched: (string | undefined)[] = []
-  page.on('requestfinished', request => switched.push(/themes\/(\d+)\/switch/.exec(request.url())?.[1]))
+  const sent: string[] = []
+  page.on('request', request => sent.push(...(/\d+(?=\/switch)/.exec(request.url()) ?? [])))
   const answerFirst = await hold(page, 'POST', /themes/)
   for (const name of ['dark', 'light', 'dark']) await page.getByRole('radio', {name}).click()
   await expect.poll(() => page.evaluate(() => localStorage['auth/colorTheme'] ?? '')).toContain('"theme":"dark"')
+  expect(sent).toEqual(['2'])
   answerFirst()
-  await expect.poll(() => switched.filter(Boolean)).toEqual(['2', '1', '2'])
+  await expect.poll(() => sent).toEqual(['2', '1', '2'])
 
   await page.goto('/EditProfileInfoScreen/?push=1')
   await expect(page.getByRole('textbox', {name: 'Max 150 characters'})).toHaveValue('Wool, too.')

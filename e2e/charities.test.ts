@@ -70,7 +70,7 @@ test.describe('who has given nothing', () => {
   test('finds the other ways of giving behind a small gift again', async ({page}) => {
     await page.goto('/UserPublicProfileScreen/?push=1&username=harbourtrust&donateDefaultTab=1')
     await button(page, /^Micro-donation/).click()
-    await expect(page.getByText('Choose an amount')).toBeVisible()
+    await expect(button(page, 'Other Payment Methods')).toBeInViewport()
     await page.goBack()
     await expect(button(page, /^Micro-donation/)).toBeVisible()
   })
