@@ -43,21 +43,32 @@ export const personIn = (list: Wishlist, username: string) => {
   return member!.id
 }
 
-/** Gives the caller another place in a wishlist, or none. What its owner has denied them they can't undo. */
-export const moveMe = (me: Member, list: Wishlist, to?: Place) => {
+/** Takes somebody out for the owner. No invitation made so far lets them in again. */
+export const expel = (list: Wishlist, id: number) => {
+  move(list, id)
+  for (const {closedTo} of list.invitations) closedTo.push(id)
+}
+
+/** Takes the caller out. What the owner has denied them stays so. */
+export const leave = (me: Member, list: Wishlist) => {
+  if (me.id === list.ownerId) throw new Refusal(422, {message: 'This is your own wishlist.'})
+  if (placeOf(list, me.id) !== 'deniedIds') move(list, me.id)
+}
+
+/** Gives the caller a place in a wishlist, unless they are in it, or its owner has denied them that. */
+export const moveMe = (me: Member, list: Wishlist, to: Place) => {
   const place = placeOf(list, me.id)
-  if (to && (me.id === list.ownerId || place === 'memberIds'))
-    throw new Refusal(422, {message: 'You are in this wishlist.'})
+  if (me.id === list.ownerId || place === 'memberIds') throw new Refusal(422, {message: 'You are in this wishlist.'})
   if (place === 'deniedIds') throw new Refusal(422, {message: 'The owner has declined your request.'})
   move(list, me.id, to)
 }
 
-/** Makes a link that lets everybody in who opens it. */
+/** Makes a link that lets everybody in who opens it, until the owner takes them out. */
 export const invite = (list: Wishlist) => {
   if (list.name === alertList) throw new Refusal(422, {message: 'Price alerts cannot be shared.'})
   // Nobody finds another one's by counting.
   const code = randomUUID()
-  list.invitations.push(code)
+  list.invitations.push({code, closedTo: []})
   return `/WishlistCollectionScreen/?shareWeb=1&id=${list.id}&invitationCode=${code}&invitationStatus=0`
 }
 

@@ -125,6 +125,10 @@ test('an invitation opens a private wishlist and its chat, until its owner remov
   expect(await post('leave/ada', ben)).toMatchObject({status: 404})
   await post('leave/ben', gia)
   expect([await seen(ben), (await say()).status]).toMatchObject([{notFound: true}, 404])
+  // Only a newer invitation lets the guest back in.
+  const again = new URL(((await post('access/invitations', gia)).data as {link: string}).link).searchParams
+  const accept = (one: string | null) => post(`access/invitations/${one}/accept`, ben)
+  expect([await accept(code), await accept(again.get('invitationCode'))]).toMatchObject([{status: 404}, {status: 200}])
 })
 
 test("an owner's denial lasts until they end it, while an invitation can still be accepted after a no", async () => {
@@ -136,9 +140,13 @@ test("an owner's denial lasts until they end it, while an invitation can still b
   const answer = (verb: 'accept' | 'deny', token?: string) => post(`access/invitations/${code}/${verb}`, token)
   expect([await answer('deny', ivy), await answer('accept', ivy)]).toEqual([200, 200])
 
-  const ways = [answer('deny', hal), post('leave', hal), post('access', hal), answer('accept', hal)]
-  expect(await Promise.all(ways)).toEqual([422, 422, 422, 422])
-  expect([await post('leave/hal', ada), await answer('accept', hal)]).toEqual([200, 200])
+  // "Unfollow Wishlist" is offered to everybody; it takes back no denial.
+  expect(await post('leave', hal)).toBe(200)
+  const ways = [answer('deny', hal), post('access', hal), answer('accept', hal)]
+  expect(await Promise.all(ways)).toEqual([422, 422, 422])
+  expect([await post('access/hal/accept', ada), await post('leave', hal), await answer('accept', hal)]).toEqual([
+    200, 200, 200,
+  ])
 })
 
 test('a wish for a page of an unknown shop can be found again, and taken out', async () => {

@@ -8,7 +8,7 @@ import {followedBy, follows, maySee, ownerOf, withUsername} from '../records/peo
 import {existing, ownRecord, Refusal} from '../refusals'
 import {ok, on, onOpen} from '../router'
 import {likesOf} from '../records/likes'
-import {accessOf, invite, move, moveMe, peopleOf, personIn, toggled} from '../records/wishlistAccess'
+import {accessOf, expel, invite, leave, move, moveMe, peopleOf, personIn, toggled} from '../records/wishlistAccess'
 import {alertList, hiddenList, isOpenTo} from '../records/wishes'
 import {alertsOf, checkedFor, collectionFor, maySeeList, unwish, wantedBy, wish, wishFor} from '../records/wishlists'
 
@@ -174,7 +174,9 @@ const answerOf = (answer: string) => existing(choice(answers, answer), 'answer')
 on('answerWishlistInvitation', {
   POST: ({params, me}) => {
     const place = answerOf(params.answer)
-    const isMeant = ({id, invitations}: Wishlist) => String(id) === params.id && invitations.includes(params.code)
+    const isMeant = ({id, invitations}: Wishlist) =>
+      String(id) === params.id &&
+      invitations.some(({code, closedTo}) => code === params.code && !closedTo.includes(me.id))
     const list = existing(data.wishlists.find(isMeant), 'invitation')
     moveMe(me, list, place === 'deniedIds' ? 'declinedIds' : place)
     return ok
@@ -192,12 +194,8 @@ on('leaveWishlist', {
   POST: ({params, me}) => {
     if (params.username) {
       const list = ownList(me, params.id)
-      move(list, personIn(list, params.username))
-      return ok
-    }
-    const list = seenList(me, params.id)
-    if (list.ownerId === me.id) throw new Refusal(422, {message: 'This is your own wishlist.'})
-    moveMe(me, list)
+      expel(list, personIn(list, params.username))
+    } else leave(me, seenList(me, params.id))
     return ok
   },
 })
