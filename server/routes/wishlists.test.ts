@@ -36,6 +36,16 @@ test("guests see others' open wishlists, and a like saves one of them", async ()
   expect(await call('GET', 'api/core/wishlist/collections?page=1')).toMatchObject({data: {items: []}})
 })
 
+test('neither a wishlist that the app hides nor a friend without wishes is counted', async () => {
+  const ivy = await tokenOf('ivy')
+  const own = await call('GET', 'api/core/wishlist/collections?page=1&per_page=30&type=other', undefined, ivy)
+  expect(own).toMatchObject({data: {items: {length: 3}, info: {total_items: 3}}})
+  const friends = await call('GET', 'api/core/wishlist/friends?page=1&per_page=50', undefined, await tokenOf('ada'))
+  const {items} = friends.data as Page<{items: unknown[]}>
+  expect(items).not.toHaveLength(0)
+  expect(items.filter(one => !one.items.length)).toEqual([])
+})
+
 test.each(['PUT', 'DELETE'])("%s on another one's wishlist is a failure that the app hears of", async method => {
   const body = {collection_name: 'Mine now', visibility: 'PRIVATE'}
   const answer = await call(method, 'api/core/wishlist/collections/801', body, await tokenOf('gia'))

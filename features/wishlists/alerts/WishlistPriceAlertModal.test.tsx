@@ -12,7 +12,8 @@ const open = async (variant: 'browser' | 'profile', {entry = 12, refuses}: Answe
   const saved: unknown[] = []
   jest.spyOn(console, 'log').mockImplementation()
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, request) => {
-    if (request?.method === 'GET') return new Response('[{"id": 5, "collection_name": "Party"}]')
+    if (request?.method === 'GET')
+      return new Response('[{"id": 5, "collection_name": "Party"}, {"id": 6, "collection_name": "Trips"}]')
     if (!String(url).endsWith('/wishlist')) return new Response('{}')
     const {price_alert, targets} = JSON.parse(request!.body as string) as {
       price_alert?: true
@@ -70,5 +71,12 @@ test.each(['browser', 'profile'] as const)('each tab saves what it shows (%s)', 
   expect(saved.splice(0)).toEqual(['wishlist', 'out of 11', '20'])
   expect(screen.getByRole('radio', {name: '20 %'})).toBeChecked()
   await press('button', 'Save')
-  expect(saved).toEqual(['20'])
+  expect(saved.splice(0)).toEqual(['20'])
+
+  // The old wishlist holds it no longer.
+  await press('tab', 'Wishlist')
+  await press('radio', 'Trips')
+  await press('button', 'Save')
+  expect(saved).toContain('wishlist')
+  expect(saved).not.toContain('out of 11')
 })
