@@ -45,6 +45,13 @@ export const useWishlistWrites = () => {
       if (answer.ok) log('add_price_alert', {type, id, place: 'Modal Price Alert', ...event})
       return answer
     },
+    /** Asks no longer; `entry` carries the alert. */
+    dropAlert: async ({type, id}: WishlistTarget, entry: Id, event?: object) => {
+      const success = 'Item has been removed from price list'
+      const {ok} = await send('DELETE', api.deletePriceAlertFromWishlist(entry), {success})
+      if (ok) log('remove_price_alert', {type, id, place: 'Modal Price Alert', ...event})
+      return ok
+    },
     /** Gives it another name or audience. */
     change: async ({id, collection_name, visibility}: WishlistCollection, changes: Partial<Named>) => {
       const body = {collection_name, visibility, ...changes}

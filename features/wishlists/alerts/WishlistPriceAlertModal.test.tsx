@@ -14,6 +14,7 @@ const open = async (variant: 'browser' | 'profile', {entry = 12, refuses}: Answe
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, request) => {
     if (request?.method === 'GET')
       return new Response('[{"id": 5, "collection_name": "Party"}, {"id": 6, "collection_name": "Trips"}]')
+    if (request?.method === 'DELETE') saved.push(String(url).replace(/.*wishlist/, 'without'))
     if (!String(url).endsWith('/wishlist')) return new Response('{}')
     const {price_alert, targets} = JSON.parse(request!.body as string) as {
       price_alert?: true
@@ -28,7 +29,7 @@ const open = async (variant: 'browser' | 'profile', {entry = 12, refuses}: Answe
       variant={variant}
       targetsType="items"
       targetsId={7}
-      webviewProductDetails={{price: 40, wishlistItemId: 11, previous_price: 30}}
+      webviewProductDetails={{price: 40, wishlistItemId: 11, alertId: 21, previous_price: 30}}
       editProductType="MONEY"
       isEdit
       handleRemovePress={async id => saved.push(`out of ${id}`) > 0}
@@ -79,4 +80,12 @@ test.each(['browser', 'profile'] as const)('each tab saves what it shows (%s)', 
   await press('button', 'Save')
   expect(saved).toContain('wishlist')
   expect(saved).not.toContain('out of 11')
+})
+
+test('"No Price Alert" ends the one that the product has', async () => {
+  const saved = await open('profile')
+  await press('tab', 'Price Alert')
+  await press('radio', 'No Price Alert')
+  await press('button', 'Save')
+  expect(saved).toEqual(['without/21/price-alert', 'closed'])
 })

@@ -19,7 +19,7 @@ import {AlertFields} from './AlertFields'
 import {PickWishlist} from './PickWishlist'
 
 type Props = {
-  /** In a shop, or above the wishes of a profile, where an alert can also be left as it is. */
+  /** In a shop, or above the wishes of a profile, where one can also ask for no alert. */
   variant: 'browser' | 'profile'
   targetsType: WishlistTarget['type']
   targetsId: Id
@@ -32,6 +32,8 @@ type Props = {
     wishlistItemId?: Id
     /** That entry is the price alert itself. */
     priceAlert?: boolean
+    /** The entry that carries the alert which the product has. */
+    alertId?: Id
     previous_price?: Amount | null
     previous_percent?: Amount | null
   }
@@ -107,10 +109,20 @@ export function WishlistPriceAlertModal({webviewProductDetails: product, targets
     if (answer.ok) props.afterSaveCallback(alertAfter(asked, answer.data.id))
     return answer.ok
   }
+  const dropAlert = async () => {
+    if (product.alertId === undefined) return true
+    const isGone = await writes.dropAlert(target, product.alertId, screen)
+    if (isGone) props.afterSaveCallback()
+    return isGone
+  }
+  const isAlertSaved = () => {
+    if (wish) return saveAlert(wish)
+    return choice.mode === 'none' ? dropAlert() : !isTooHigh(choice, limit)
+  }
   const save = async () => {
     if (!isOnAlert && !(list && (await putInto(list)))) return
     const isAsked = isOnAlert || choice !== opened
-    const isOpen = isAsked && (wish ? !(await saveAlert(wish)) : isTooHigh(choice, limit))
+    const isOpen = isAsked && !(await isAlertSaved())
     // The wishlist is done. An alert that was refused, or asks for no fall, waits on its own tab.
     if (isOpen) setTab(alertTab)
     else if (isStillHere()) props.closeModal()

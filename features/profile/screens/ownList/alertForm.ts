@@ -9,6 +9,7 @@ export const alertForm = ({wishlistItemId, target, alert, isAlert}: PriceAlertIt
     wishlistItemId,
     img: target.image,
     priceAlert: isAlert,
+    alertId: alert?.wishlist_item_id,
     previous_price: alert?.below,
     previous_percent: alert?.below_percent,
     price: target.sale_price || target.price,
