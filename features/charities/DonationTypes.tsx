@@ -67,7 +67,7 @@ export function DonationTypes({entitlements, header, onRefresh, ...host}: Props)
       onRefresh={onRefresh}
       renderItem={({item: tile}) => (
         <GivingCard
-          picture={tile.img}
+          drawing={tile.img}
           name={tile.title}
           description={tile.description}
           onPress={() => {

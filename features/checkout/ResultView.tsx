@@ -4,7 +4,7 @@ import {SvgXml} from 'react-native-svg'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
-import {Image} from '@/ui/images/Image'
+import {Logo} from '@/ui/images/Logo'
 import {space} from '@/ui/theme/themed'
 
 type Props = {
@@ -22,7 +22,7 @@ type Props = {
 
 const styles = StyleSheet.create({
   page: {flexGrow: 1, justifyContent: 'center', gap: space.l, padding: space.page, paddingVertical: space.xl},
-  logo: {width: 120, height: 60, alignSelf: 'center'},
+  logo: {alignSelf: 'center'},
   centred: {textAlign: 'center'},
   button: {marginTop: space.m},
 })
@@ -32,7 +32,7 @@ export function ResultView({logo, drawing, title, texts, heading, button, onPres
   const translate = useTranslate()
   return (
     <ScrollView contentContainerStyle={styles.page}>
-      {!!logo && <Image source={logo} style={styles.logo} contentFit="contain" alt="" />}
+      {!!logo && <Logo url={logo} side={60} style={styles.logo} />}
       <SvgXml xml={drawing} height={70} aria-hidden />
       <Text type="display" style={styles.centred}>
         {translate(title)}

@@ -10,8 +10,8 @@ import {TileRows} from '@/features/wardrobe/TileRows'
 import {useAppSelector} from '@/store'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {imageConstants} from '@/ui/images/imageConstants'
+import {Logo} from '@/ui/images/Logo'
 import {Text} from '@/ui/Text'
-import {Image} from '@/ui/images/Image'
 import {colors} from '@/ui/theme/colors'
 import {radius, size, space} from '@/ui/theme/themed'
 import {CardButton} from './CardButton'
@@ -43,7 +43,6 @@ export type CarrierSelectProps = {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 12},
-  logo: {width: 90, height: 90, borderRadius: radius.picture, backgroundColor: colors.white},
   texts: {flex: 1, gap: space.m},
   head: {flexDirection: 'row', alignItems: 'flex-start', gap: space.m},
   name: {flex: 1, textTransform: 'uppercase'},
@@ -57,7 +56,7 @@ const styles = StyleSheet.create({
   capitals: {textTransform: 'uppercase'},
   action: {flexDirection: 'row', alignItems: 'center', gap: space.m},
   button: {flex: 1},
-  small: {width: 36, height: 36, borderRadius: radius.field, backgroundColor: colors.white},
+  small: {borderRadius: radius.field},
   items: {gap: space.m},
 })
 
@@ -86,7 +85,7 @@ export function CarrierSelect({kind, status, items = [], item, orderId, onItemRe
     <OrderFrame>
       {props.showOrderHeader && !!item && <OrderHeader item={item} />}
       <View style={styles.row}>
-        <Image source={carrierLogo || imageConstants.noPicture} style={styles.logo} contentFit="contain" alt="" />
+        <Logo url={carrierLogo} side={90} />
         <View style={styles.texts}>
           <View style={styles.head}>
             <Text type="name" style={styles.name}>
@@ -114,7 +113,7 @@ export function CarrierSelect({kind, status, items = [], item, orderId, onItemRe
                 />
               </View>
             )}
-            {!!additionalLogo && <Image source={additionalLogo} style={styles.small} contentFit="contain" alt="" />}
+            {!!additionalLogo && <Logo url={additionalLogo} side={36} style={styles.small} />}
           </View>
           <Text type="note" tone="secondary">
             {translate(parcelHint(carrierName, item?.shopTextDescription))}

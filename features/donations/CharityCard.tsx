@@ -3,16 +3,13 @@ import {StyleSheet, View} from 'react-native'
 import type {Charity} from '@/api/records/charities'
 import {OrderFrame} from '@/features/orders/OrderFrame'
 import {useTranslate} from '@/ui/i18n/useTranslate'
-import {Image} from '@/ui/images/Image'
-import {imageConstants} from '@/ui/images/imageConstants'
+import {Logo} from '@/ui/images/Logo'
 import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
-import {radius, space} from '@/ui/theme/themed'
+import {space} from '@/ui/theme/themed'
 import {CardButton} from './CardButton'
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: 12},
-  logo: {width: 90, height: 90, borderRadius: radius.picture, backgroundColor: colors.white},
   texts: {flex: 1, gap: space.s},
 })
 
@@ -22,12 +19,7 @@ export function CharityCard({charity, onPress}: {charity: Charity; onPress: () =
   return (
     <OrderFrame>
       <View style={styles.row}>
-        <Image
-          source={charity.logo || imageConstants.noPicture}
-          style={styles.logo}
-          contentFit="contain"
-          alt={charity.name || charity.username}
-        />
+        <Logo url={charity.logo} side={90} alt={charity.name || charity.username} />
         <View style={styles.texts}>
           <Text type="name">{translate('Donate to charity')}</Text>
           <Text type="body" tone="secondary">

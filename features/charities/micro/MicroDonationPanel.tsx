@@ -10,11 +10,10 @@ import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {BackIcon} from '@/ui/icons/BackIcon'
-import {Image} from '@/ui/images/Image'
-import {imageConstants} from '@/ui/images/imageConstants'
+import {Logo} from '@/ui/images/Logo'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {radius, space} from '@/ui/theme/themed'
+import {space} from '@/ui/theme/themed'
 import {giftSum} from './giftSum'
 import {MicroDonationCharityList} from './MicroDonationCharityList'
 import {useMicroDonation, type Gift, type Recipient} from './useMicroDonation'
@@ -23,7 +22,6 @@ const styles = StyleSheet.create({
   panel: {gap: space.l},
   head: {flexDirection: 'row', alignItems: 'center', gap: 12},
   back: {marginLeft: -10},
-  logo: {width: 54, height: 54, borderRadius: radius.picture, backgroundColor: colors.white},
   name: {flex: 1},
   sums: {flexDirection: 'row', gap: space.m},
 })
@@ -69,7 +67,7 @@ export function MicroDonationPanel({id, companyName = '', logo, type = 'charitie
           )}
           {to && (
             <>
-              <Image source={to.logo || imageConstants.noPicture} style={styles.logo} contentFit="contain" alt="" />
+              <Logo url={to.logo} side={54} />
               <Text type="heading" style={styles.name} numberOfLines={2}>
                 {to.name}
               </Text>

@@ -2,9 +2,8 @@ import {StyleSheet, View} from 'react-native'
 
 import type {DonationActivityItem} from '@/api/records/charities'
 import {dateTime} from '@/lib/dates'
-import {Image} from '@/ui/images/Image'
-import {imageConstants} from '@/ui/images/imageConstants'
 import {Card} from '@/ui/Card'
+import {Logo} from '@/ui/images/Logo'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
@@ -16,7 +15,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
   },
-  logo: {width: 60, height: 60, borderRadius: radius.picture, backgroundColor: colors.white},
   texts: {flex: 1, gap: space.s},
   amount: {
     minWidth: 60,
@@ -32,7 +30,7 @@ export function MoneyGift({item}: {item: DonationActivityItem}) {
   const receiver = item.charity ?? item.school
   return (
     <Card style={styles.card}>
-      <Image source={receiver?.logo || imageConstants.noPicture} style={styles.logo} contentFit="contain" alt="" />
+      <Logo url={receiver?.logo} side={60} />
       <View style={styles.texts}>
         <Text type="name">{receiver?.company_name}</Text>
         <Text type="note" tone="secondary">

@@ -62,7 +62,7 @@ export function ChoiceList({kind, way}: {kind: Kind; way?: Way}) {
         }
         renderItem={({item}) => (
           <GivingCard
-            picture={item.logo}
+            logo={item.logo}
             name={item.company_name || item.name || item.username}
             description={item.description}
             onPress={() => choose(item)}

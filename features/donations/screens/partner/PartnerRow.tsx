@@ -3,16 +3,13 @@ import {StyleSheet, View} from 'react-native'
 import type {Recycler} from '@/api/records/donations'
 import {OrderFrame} from '@/features/orders/OrderFrame'
 import {useTranslate} from '@/ui/i18n/useTranslate'
-import {imageConstants} from '@/ui/images/imageConstants'
+import {Logo} from '@/ui/images/Logo'
 import {Text} from '@/ui/Text'
-import {Image} from '@/ui/images/Image'
-import {colors} from '@/ui/theme/colors'
-import {radius, space} from '@/ui/theme/themed'
+import {space} from '@/ui/theme/themed'
 import {CardButton} from '../../CardButton'
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 12},
-  logo: {width: 90, height: 90, borderRadius: radius.picture, backgroundColor: colors.white},
   texts: {flex: 1, gap: space.s},
   button: {marginVertical: space.s},
 })
@@ -23,7 +20,7 @@ export function PartnerRow({partner: {name, logo}, onPress}: {partner: Recycler;
   return (
     <OrderFrame>
       <View style={styles.row}>
-        <Image source={logo || imageConstants.noPicture} style={styles.logo} contentFit="contain" alt="" />
+        <Logo url={logo} side={90} />
         <View style={styles.texts}>
           <Text type="name">
             {translate('UPCYCLE WITH ')}

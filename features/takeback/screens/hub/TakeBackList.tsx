@@ -9,14 +9,13 @@ import {SafeAreaView} from '@/ui/frame/SafeAreaView'
 import {DetailsHeader} from '@/ui/header/DetailsHeader'
 import {TitleRow} from '@/ui/header/TitleRow'
 import {SearchIcon} from '@/ui/icons/SearchIcon'
-import {Image} from '@/ui/images/Image'
 import {PagedList} from '@/ui/lists/PagedList'
 import {Shimmer} from '@/ui/lists/Shimmer'
 import {usePagedList} from '@/ui/lists/usePagedList'
 import {Overlay} from '@/ui/overlay/Overlay'
 import {Card} from '@/ui/Card'
+import {Logo} from '@/ui/images/Logo'
 import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
 import {radius, space, themed} from '@/ui/theme/themed'
 
 const useStyles = themed(theme => ({
@@ -26,7 +25,6 @@ const styles = StyleSheet.create({
   card: {flexDirection: 'row', alignItems: 'center', gap: space.l, minHeight: 90, borderRadius: radius.sheet},
   search: {paddingHorizontal: space.page},
   rows: {paddingHorizontal: space.page, paddingBottom: space.xl},
-  logo: {width: 58, height: 58, borderRadius: radius.picture, backgroundColor: colors.white},
   texts: {flex: 1, gap: space.s},
   skeleton: {gap: 15},
 })
@@ -82,7 +80,7 @@ export function TakeBackList({type, handleSubmit, handleGoBack}: Props) {
           contentContainerStyle={styles.rows}
           renderItem={({item}) => (
             <Card style={styles.card} onPress={() => handleSubmit(item)}>
-              <Image source={item.logo} contentFit="contain" style={styles.logo} alt="" />
+              <Logo url={item.logo} side={58} />
               <View style={styles.texts}>
                 <Text type="name">{item.name}</Text>
                 <Text type="note" tone="secondary" numberOfLines={2}>
