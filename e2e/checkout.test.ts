@@ -24,7 +24,7 @@ test.describe('with a cart', () => {
     await expect(page.getByText('£57.20').last()).toBeVisible()
     await button(page, 'Checkout').click()
     await page.getByRole('radio', {name: 'Locker - £2.50'}).click()
-    await expect(page.getByText('£55.20')).toBeVisible()
+    await expect(page.getByText('£55.20')).toHaveCount(2)
     await button(page, 'Change Pick-Up Point').click()
     await page.getByRole('textbox', {name: 'Input postcode or address'}).fill('York')
     await button(page, 'Search').click()

@@ -18,7 +18,7 @@ test('a donation is made once, paid at the second try, and then has its labels',
   await button(page, 'GET YOUR SHIPPING LABEL').first().click()
 
   await button(page, 'One more').click()
-  await expect(page.getByText('£5.00')).toHaveCount(2)
+  await expect(page.getByText('£5.00')).toHaveCount(3)
   await page.getByRole('radio', {name: 'Small'}).click()
   await button(page, 'Submit').click()
   await expect(page.getByText('This field is required.').first()).toBeVisible()
@@ -48,7 +48,7 @@ test('an unpaid donation opens as it was, is paid and stays the same order', asy
   const labels = button(page, 'GET YOUR SHIPPING LABEL')
   await expect(page.getByText('Payment failed')).toBeVisible()
   await labels.nth(1).click()
-  await expect(page.getByText('£7.50')).toHaveCount(2)
+  await expect(page.getByText('£7.50')).toHaveCount(3)
   await expect(page.getByRole('radio', {name: 'Medium'})).toBeChecked()
   await button(page, 'One less').click()
   await button(page, 'Submit').click()

@@ -25,7 +25,7 @@ test('a free label is ordered once, and its way back leads to the map', async ({
 test('an unpaid order leads to its payment as it was made, and a paid one to its labels', async ({page}) => {
   await page.goto('/TakeBackFilterListScreen/?push=1')
   await button(page, 'GET YOUR SHIPPING LABEL').first().click()
-  await expect(page.getByText('£5.00')).toHaveCount(2)
+  await expect(page.getByText('£5.00')).toHaveCount(3)
   await expect(button(page, 'One more')).toBeHidden()
   await button(page, 'Submit').click()
   await payThere(page)

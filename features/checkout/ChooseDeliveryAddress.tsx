@@ -45,7 +45,7 @@ export function ChooseDeliveryAddress({chosen, withoutEmail}: Props) {
         </Text>
       )}
       <Button
-        kind="small"
+        kind={isNone ? 'small' : 'smallSecond'}
         title={isNone ? 'Select Address' : 'Change Address'}
         style={styles.button}
         onPress={() => pick()}

@@ -40,6 +40,7 @@ function ProductPayment({productDetails}: {productDetails: WardrobeItem}) {
     <FormOrder
       form={form}
       order={order}
+      total={price.isLoading || price.hasFailed ? undefined : price.record?.total}
       head={
         <ProductOnList
           productId={id}

@@ -59,7 +59,7 @@ export function BuyNow({id, clothes = [], showResult}: Props) {
   const purchase = usePurchase({parcels, choice, totals, clothes, showResult})
 
   return (
-    <Screen menu>
+    <Screen menu="short">
       <Loaded record={product}>
         {() => (
           <DetailsPage

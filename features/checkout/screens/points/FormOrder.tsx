@@ -1,8 +1,9 @@
 import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
-import {VeskButton} from '@/ui/forms/VeskButton'
+import type {Amount} from '@/api/records/common'
 import {space} from '@/ui/theme/themed'
+import {PayBar} from '../../PayBar'
 import {SecurePayment} from '../../SecurePayment'
 import {DeliveryOptions} from './DeliveryOptions'
 import type {CarrierForm} from './useCarrierForm'
@@ -15,6 +16,7 @@ const styles = StyleSheet.create({
 type Props = {
   form: CarrierForm
   order: ReturnType<typeof useFormOrder>
+  total?: Amount
   /** What is ordered. */
   head?: ReactNode
   /** Stands between delivery and payment. */
@@ -22,18 +24,20 @@ type Props = {
 }
 
 /** Delivery, payment and the button of an order by a form. */
-export function FormOrder({form, order, head, children}: Props) {
+export function FormOrder({form, order, total, head, children}: Props) {
   return (
-    <ScrollView
-      contentContainerStyle={styles.page}
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-    >
-      {head}
-      <DeliveryOptions form={form} />
-      {children}
-      <SecurePayment {...order.payment} />
-      <VeskButton title="Pay" fill isLoading={order.isBusy} onPress={order.submit} />
-    </ScrollView>
+    <>
+      <ScrollView
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
+        {head}
+        <DeliveryOptions form={form} />
+        {children}
+        <SecurePayment {...order.payment} />
+      </ScrollView>
+      <PayBar total={total} title="Pay" isLoading={order.isBusy} onPress={order.submit} />
+    </>
   )
 }

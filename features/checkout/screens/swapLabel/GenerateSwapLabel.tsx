@@ -38,7 +38,7 @@ export function GenerateSwapLabel({route}: ScreenProps<'GenerateSwapLabelScreen'
 
   return (
     <Screen title="Shipping Label">
-      <FormOrder form={form} order={order}>
+      <FormOrder form={form} order={order} total={carrier?.price}>
         {carrier?.type !== 'POINT' && (
           <View style={{gap: space.m}}>
             <Text type="heading">{translate('Shipping Details')}</Text>

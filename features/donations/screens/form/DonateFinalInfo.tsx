@@ -22,7 +22,7 @@ export function DonateFinalInfo({route}: ScreenProps<'DonateFinalInfoScreen'>) {
       : send('POST', api.addNewDonation, {form: {...chosen, items_quantity: itemsCount, ...fields}, ...told})
   }
   return (
-    <Screen menu>
+    <Screen menu="short">
       <OrderFormPage
         // Another order begins with a form of its own.
         key={JSON.stringify(route.params)}

@@ -31,7 +31,7 @@ export function RecycleFinalInfo({route}: ScreenProps<'RecycleFinalInfoScreen'>)
       : send('POST', api.addNewUpcycle, {form: order, blocks: true})
   }
   return (
-    <Screen menu>
+    <Screen menu="short">
       <OrderFormPage
         // Another order begins with a form of its own.
         key={JSON.stringify(route.params)}

@@ -9,7 +9,7 @@ import {LoadFailure} from '@/ui/lists/LoadFailure'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 
-const styles = StyleSheet.create({box: {gap: space.s}, button: {marginTop: space.m}})
+const styles = StyleSheet.create({box: {gap: space.s}, button: {alignSelf: 'flex-start', marginTop: space.s}})
 
 /** Who sends a parcel, and from where. */
 export function Sender({chosen: {address, isLoading, retry, pick}}: {chosen: ChosenAddress}) {
@@ -25,7 +25,7 @@ export function Sender({chosen: {address, isLoading, retry, pick}}: {chosen: Cho
             {line}
           </Text>
         ))}
-      <Button title="Change Address" style={styles.button} onPress={() => pick()} />
+      <Button kind="smallSecond" title="Change Address" style={styles.button} onPress={() => pick()} />
     </View>
   )
 }
