@@ -33,7 +33,7 @@ export function ResetPassword() {
     if (answer.ok) dispatch(setPasswordAuthorized())
   }
   return (
-    <Screen menu>
+    <Screen menu="short">
       <FormScroll>
         {field('New Password', 'password', password, setPassword)}
         {field('New Password Confirmation', 'password_confirmation', password_confirmation, setConfirmation)}

@@ -57,7 +57,7 @@ export function AddNewProductFinalInfo({route}: ScreenProps<'AddNewProductFinalI
 
   const side = (width - 100) / 5
   return (
-    <Screen menu>
+    <Screen menu="short">
       <ScrollView contentContainerStyle={styles.page}>
         <Image
           style={styles.picture}

@@ -31,7 +31,7 @@ export function ResellSwapThanksPage({route}: ScreenProps<'ResellSwapThanksPageS
   const listed = `${translate('your item ')}${translate('has now successfully been listed for')} ${type}`
   const next = translate('on VESK! We will notify you when the status of your item changes.')
   return (
-    <Screen header={<DetailsHeader hideBackButton />}>
+    <Screen header={<DetailsHeader hideBackButton hideBottomSection />}>
       <ScrollView contentContainerStyle={styles.page}>
         <Text type="display" style={styles.centred}>
           {translate('Your item has been listed!')}
