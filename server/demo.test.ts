@@ -2,6 +2,7 @@ import {request} from 'node:http'
 
 import type {Contact, LibraryAsset} from '@/api/records/device'
 import {address, call} from '@/testing/server'
+import {showStreets} from './streets'
 
 test("browsers find a photo library and an address book in place of a phone's", async () => {
   const assets = (await call('GET', 'demo/photos')).data as LibraryAsset[]
@@ -39,4 +40,14 @@ test.each([
     request(`http://127.0.0.1:${port}/demo/reset`, {method: 'POST', headers}, ({statusCode}) => done(statusCode)).end(),
   )
   expect(await answer).toBe(status)
+})
+
+test('maps are told of streets only where these are wanted and can be reached', async () => {
+  const tiles = async () => ((await call('GET', 'demo/streets')).data as {tiles: string[]}).tiles
+  expect(await tiles()).toEqual([])
+  const reached = `${address()}/{z}/{x}/{y}.png`
+  showStreets(reached)
+  expect(await tiles()).toEqual([reached])
+  showStreets('http://localhost:1/{z}/{x}/{y}.png')
+  expect(await tiles()).toEqual([])
 })

@@ -7,6 +7,7 @@ import {contacts, library} from './fixtures/device'
 import {textOf} from './input'
 import {Refusal} from './refusals'
 import {publish} from './sockets'
+import {streets} from './streets'
 import {withUsername} from './records/people'
 
 export const demo = new Hono()
@@ -14,6 +15,7 @@ export const demo = new Hono()
 const json = {'Content-Type': 'application/json'}
 
 demo.get('/ip', c => c.json({ip: '127.0.0.1'}))
+demo.get('/streets', async c => c.json(await streets()))
 demo.get('/photos', c => c.body(withAddresses(library, new URL(c.req.url).origin), 200, json))
 demo.get('/contacts', c => c.body(withAddresses(contacts, new URL(c.req.url).origin), 200, json))
 

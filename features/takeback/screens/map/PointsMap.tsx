@@ -44,7 +44,8 @@ const styles = StyleSheet.create({
   map: {flex: 1},
   above: {position: 'absolute', left: 0, right: 0, top: 0},
   area: {alignSelf: 'center', marginTop: space.m},
-  below: {position: 'absolute', left: 0, right: 0, bottom: 0},
+  // The button stands on the map, the programmes below it: they would hide who owns the streets.
+  below: {marginTop: -(size.touch + 2 * space.l)},
 })
 
 // What overlaps is joined. On the hub's map only iPhones do so.
