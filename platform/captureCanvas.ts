@@ -16,12 +16,18 @@ export type CanvasProps = {
   pictureWidth: number
   /** Of the frame around each picture, which counts for where its middle is. */
   frameWidth: number
+  /** Whether each picture stands there, by its path. Those on their way are missing. */
+  drawn: ReadonlyMap<string, boolean>
 }
 
 const nextFrame = () => new Promise(resolve => requestAnimationFrame(resolve))
 
 /** The canvas as a picture, just as it stands on the screen. */
-export const captureCanvas = async ({view}: CanvasProps): Promise<LocalFile> => {
+export const captureCanvas = async ({view, pictures, drawn}: CanvasProps): Promise<LocalFile> => {
+  for (const {path} of pictures) {
+    while (view.current && !drawn.has(path)) await nextFrame()
+    if (drawn.get(path) === false) throw new Error(`This picture cannot be drawn: ${path}`)
+  }
   // The frame around what was selected goes with the next one.
   await nextFrame()
   await nextFrame()

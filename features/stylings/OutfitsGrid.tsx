@@ -33,6 +33,8 @@ const useStyles = themed(theme => ({
   cell: {marginBottom: space.gap, marginHorizontal: space.gap / 2},
   tile: {
     borderRadius: radius.card,
+    borderWidth: 1,
+    borderColor: theme.borderBottomColor,
     overflow: 'hidden',
     backgroundColor: theme.homeGrayBackground,
   },

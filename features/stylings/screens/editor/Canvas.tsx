@@ -20,6 +20,8 @@ type Props = {
   selected?: number
   onSelect: (at?: number) => void
   onPlace: (at: number, styles: Placement) => void
+  /** Hears of each picture whether it is there now, or can't be had. */
+  onDraw: (path: string, isThere: boolean) => void
   /** More pictures are on their way. */
   isBusy: boolean
   /** It is being saved as it is. */
@@ -37,7 +39,18 @@ const styles = StyleSheet.create({
 })
 
 /** Where an outfit is laid out. What it holds is its picture, so nothing else may be drawn in it. */
-export function Canvas({ref, layers, width, pictureWidth, selected, onSelect, onPlace, isBusy, isLocked}: Props) {
+export function Canvas({
+  ref,
+  layers,
+  width,
+  pictureWidth,
+  selected,
+  onSelect,
+  onPlace,
+  onDraw,
+  isBusy,
+  isLocked,
+}: Props) {
   const translate = useTranslate()
   return (
     <View style={{width, alignSelf: 'center'}} pointerEvents={isLocked ? 'none' : 'auto'}>
@@ -62,6 +75,7 @@ export function Canvas({ref, layers, width, pictureWidth, selected, onSelect, on
                 isSelected={at === selected}
                 onSelect={() => onSelect(at)}
                 onPlace={placement => onPlace(at, placement)}
+                onDraw={isThere => onDraw(layer.path, isThere)}
               />
             ),
         )}

@@ -20,6 +20,8 @@ type Props = {
   onSelect: () => void
   /** Hears of each gesture once, at its end. */
   onPlace: (styles: Placement) => void
+  /** Hears whether the picture is there now, or can't be had. */
+  onDraw: (isThere: boolean) => void
 }
 
 const [smallest, biggest] = [0.1, 7]
@@ -41,7 +43,7 @@ const valuesOf = ({top, left, transform: [{scale}, {rotate}]}: Placement) => ({
 })
 
 /** One picture on the canvas. It follows the fingers by itself; the list of layers learns of it when they let go. */
-export function LayerView({layer, width, label, isSelected, onSelect, onPlace}: Props) {
+export function LayerView({layer, width, label, isSelected, onSelect, onPlace, onDraw}: Props) {
   const [ratio, setRatio] = useState(1)
   const place = useSharedValue(valuesOf(layer.styles))
   /** Moving, growing and turning are gestures of their own, which begin and end apart. */
@@ -109,6 +111,8 @@ export function LayerView({layer, width, label, isSelected, onSelect, onPlace}: 
             priority="high"
             alt=""
             onLoad={({source}) => setRatio(source.width / source.height || 1)}
+            onDisplay={() => onDraw(true)}
+            onError={() => onDraw(false)}
           />
         </Touchable>
         {isSelected && (

@@ -26,7 +26,14 @@ import {useLayers} from './useLayers'
 import {useSaveOutfit} from './useSaveOutfit'
 
 const styles = StyleSheet.create({
-  tools: {flexDirection: 'row', justifyContent: 'center', gap: space.l, paddingVertical: space.s},
+  canvas: {flexGrow: 0, flexShrink: 1},
+  tools: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: space.l,
+    paddingVertical: space.s,
+    marginBottom: 'auto',
+  },
   button: {flex: 1},
 })
 
@@ -35,6 +42,7 @@ export function OutfitEditor({outfit}: {outfit?: Styling}) {
   const tap = useTaps('Outfits')
   const window = useAppSize()
   const view = useRef<View>(null)
+  const drawn = useRef(new Map<string, boolean>())
   const [opening] = useState(() => outfit?.data ?? [])
   const {layers, selected, select, ...canvas} = useLayers(opening)
   const {isBusy, ...cutOuts} = useCutOuts(canvas.add)
@@ -53,7 +61,7 @@ export function OutfitEditor({outfit}: {outfit?: Styling}) {
     select(undefined)
     const {isUnchanged} = canvas
     const size = {width, height: width * 1.3, pictureWidth, frameWidth}
-    save({view, ground: colors.picture, layers, isUnchanged, ...size})
+    save({view, drawn: drawn.current, ground: colors.picture, layers, isUnchanged, ...size})
   }
 
   const tools = [
@@ -64,7 +72,7 @@ export function OutfitEditor({outfit}: {outfit?: Styling}) {
   ]
   return (
     <>
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
+      <ScrollView style={styles.canvas} bounces={false} showsVerticalScrollIndicator={false}>
         <Canvas
           ref={view}
           layers={layers}
@@ -73,6 +81,7 @@ export function OutfitEditor({outfit}: {outfit?: Styling}) {
           selected={selected}
           onSelect={select}
           onPlace={canvas.place}
+          onDraw={(path, isThere) => drawn.current.set(path, isThere)}
           isBusy={isBusy}
           isLocked={isSaving}
         />
@@ -80,7 +89,7 @@ export function OutfitEditor({outfit}: {outfit?: Styling}) {
       <View style={styles.tools}>
         {tools.map(({label, Icon, act, isOff}) => (
           <IconButton key={label} label={label} disabled={isOff || isSaving} onPress={act}>
-            <Icon />
+            <Icon color={isOff ? undefined : colors.accent} />
           </IconButton>
         ))}
       </View>
