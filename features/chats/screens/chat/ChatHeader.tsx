@@ -5,7 +5,7 @@ import {MiniHeader} from '@/ui/frame/MiniHeader'
 import {Avatar} from '@/ui/images/Avatar'
 import {useNavigate} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
-import {size, space} from '@/ui/theme/themed'
+import {size, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {sidesOf} from './sides'
 
@@ -13,15 +13,25 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: size.touch},
   names: {flex: 1},
 })
+const useStyles = themed(theme => ({
+  header: {
+    height: size.headerRow + space.m,
+    paddingBottom: space.m,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderBottomColor,
+  },
+}))
 
 /** With whom one talks, and about what. */
 export function ChatHeader({chat}: {chat?: ChatThread}) {
+  const {header} = useStyles()
   const navigate = useNavigate()
-  if (!chat) return <MiniHeader />
+  if (!chat) return <MiniHeader containerStyles={header} />
   const {user, name, avatar} = sidesOf(chat).other
   const subject = chat.sub_type === 'PRESELL' ? undefined : chat.item_data?.name
   return (
     <MiniHeader
+      containerStyles={header}
       content={
         <Touchable
           style={styles.row}
