@@ -37,8 +37,7 @@ const useStyles = themed(theme => ({
   },
   emptyText: {textAlign: 'center', textTransform: 'uppercase'},
   add: {position: 'absolute', right: 0, width: '50%', height: half, alignItems: 'center', justifyContent: 'center'},
-  texts: {flexDirection: 'row', justifyContent: 'space-between', gap: space.s, paddingVertical: space.m},
-  name: {flexShrink: 1},
+  texts: {paddingVertical: space.m},
 }))
 
 const longest = 15
@@ -55,7 +54,7 @@ export function WishlistFolder({collection, isAuthor, onOpen, onBrowse}: Props) 
   const label = `${collection_name}, ${itemsText(items_count)}`
   const texts = (
     <View style={styles.texts}>
-      <Text type="name" numberOfLines={1} style={styles.name}>
+      <Text type="name" numberOfLines={1}>
         {shortName(collection_name)}
       </Text>
       <Text type="note" tone="secondary">

@@ -71,25 +71,27 @@ export function ItemDetails({item, comment: firstComment, reload}: Props) {
         )}
         <ItemActions item={item} page={page} isInWishlist={wishlist} commentsCount={comments} />
         <View style={{gap: 20}}>
-          <View style={{flexDirection: 'row', gap: space.m, paddingHorizontal: space.page}}>
-            <Name text={name} />
-            <Price
-              statuses={statuses}
-              price={item.price}
-              actualPrice={item.actual_price}
-              originalCurrency={item.original_currency}
-              actualCurrency={item.actual_currency}
+          <View style={{gap: space.m}}>
+            <View style={{flexDirection: 'row', gap: space.m, paddingHorizontal: space.page}}>
+              <Name text={name} />
+              <Price
+                statuses={statuses}
+                price={item.price}
+                actualPrice={item.actual_price}
+                originalCurrency={item.original_currency}
+                actualCurrency={item.actual_currency}
+              />
+            </View>
+            <Author {...(item.seller ?? owner)} city={city} country={country} />
+            <SupportBanner item={item} />
+            <Attributes
+              category={item.category?.name}
+              size={features?.size?.value}
+              state={features?.state?.value?.replaceAll('_', ' ')}
+              brand={item.brand?.name}
+              color={features?.color?.value}
             />
           </View>
-          <Author {...(item.seller ?? owner)} city={city} country={country} />
-          <SupportBanner item={item} />
-          <Attributes
-            category={item.category?.name}
-            size={features?.size?.value}
-            state={features?.state?.value?.replaceAll('_', ' ')}
-            brand={item.brand?.name}
-            color={features?.color?.value}
-          />
           <Description text={item.description} />
           <Postage statuses={statuses} isUpcycleProduct={isUpcycleProduct} />
           <ProtectionFee fee={item.buyer_protection} />

@@ -18,7 +18,7 @@ type Props = {
 }
 
 const styles = StyleSheet.create({
-  bar: {alignItems: 'center', paddingTop: space.l, paddingBottom: space.s},
+  bar: {alignItems: 'center', paddingTop: space.m, paddingBottom: space.s},
 })
 
 /** Chooses whose wishlists the own profile shows. */
