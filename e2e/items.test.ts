@@ -110,7 +110,7 @@ test.describe('whoever has just bought in a shop', () => {
     await expect(page.getByText('Disable')).toBeVisible()
     await press(page, 'Add items')
     await expect(page.getByText(/^From the order/)).toBeHidden()
-    await expect(page.getByRole('button', {name: bought[1]!.name})).toHaveCount(1)
+    await expect(page.getByRole('button', {name: bought[1]!.name, exact: true})).toHaveCount(1)
     expect(data.items).not.toContain(bought[0])
     expect(data.items).toContain(bought[1])
   })

@@ -17,7 +17,7 @@ test('an item is picked and cared for, and back leads out of the view in which i
 
   // What is for sale already isn't offered.
   await expect(button('Old jeans')).toBeVisible()
-  await expect(page.getByRole('button', {name: 'Red scarf'})).toBeHidden()
+  await expect(page.getByRole('button', {name: /^Red scarf/})).toBeHidden()
   await button('Old jeans').click()
   const first = page.waitForRequest('**/wardrobes/actions/recycle*')
   await button('Upcycle').click()

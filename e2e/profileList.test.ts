@@ -26,7 +26,7 @@ test('the menu below leads to the price alerts, and from there to every tab', as
     ['My Wishlist', page.getByText('Summer trip')],
     ['Friends Wishlist', page.getByText('Team wishlist')],
     ['Posts', page.getByText('No posts yet')],
-    ['Wardrobe', page.getByRole('button', {name: 'Red beanie'})],
+    ['Wardrobe', page.getByRole('button', {name: /^Red beanie/})],
   ] as const) {
     await tab(page, name).click()
     await expect(content.first()).toBeVisible()

@@ -19,7 +19,7 @@ test('a double press makes one board, and what the server refuses to delete stay
 
   const refusal = {status: 422, json: {message: 'Somebody else is changing this board.', popup: 'busy'}}
   await page.route('**/core/stylings/*', route => route.fulfill(refusal), {times: 1})
-  await button('More options').first().click()
+  await page.getByRole('button', {name: 'More options'}).first().click()
   await button('Delete Board').click()
   await button('Continue').click()
   await expect(page.getByText(refusal.json.message)).toBeVisible()

@@ -63,7 +63,7 @@ test('a like taken back leaves the list of likes', async ({page}) => {
   await page.goto('/MyLikesScreen/?push=1&isMarketplace=1')
   await expect(page.getByRole('button', {name: 'Blue Coat', exact: true})).toBeVisible()
   await page.getByRole('tab', {name: 'Wardrobe'}).click()
-  const belt = page.getByRole('button', {name: 'Plain belt'})
+  const belt = page.getByRole('button', {name: 'Plain belt', exact: true})
   // The page has come to rest: a click would scroll it, too.
   await expect(belt).toBeInViewport({ratio: 1})
   const menu = page.getByRole('button', {name: 'More options'})

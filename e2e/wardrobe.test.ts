@@ -85,7 +85,7 @@ test('an item is dragged to another place and stays there', async ({page}) => {
 
 test('whoever comes back from an item finds the place again', async ({page}) => {
   await open(page)
-  const item = page.getByRole('button', {name: 'Rust cardigan'})
+  const item = page.getByRole('button', {name: /^Rust cardigan/})
   await expect(async () => {
     await scroll(page, 200)
     await expect(item).toBeInViewport({timeout: 100})
@@ -127,7 +127,7 @@ test('what could not be loaded is asked for again by the user, and by nobody els
   await again.click()
   await expect(again).toBeHidden()
   await scroll(page, 400)
-  await expect(page.getByRole('button', {name: 'Rust cardigan'})).toBeAttached()
+  await expect(page.getByRole('button', {name: /^Rust cardigan/})).toBeAttached()
 })
 
 test('3,000 items rush by without gaps, and few of them are mounted', async ({page}) => {

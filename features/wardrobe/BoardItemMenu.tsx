@@ -7,13 +7,15 @@ import {ActionsModal} from '@/ui/overlay/ActionsModal'
 import {colors} from '@/ui/theme/colors'
 import {MenuDots} from './MenuDots'
 
+type Props = {id: Id; name: string; onRemove?: (id: Id) => unknown}
+
 /** Takes an item out of a board. The sheet goes with its tile, so after a refusal it stays. */
-export function BoardItemMenu({id, onRemove}: {id: Id; onRemove?: (id: Id) => unknown}) {
+export function BoardItemMenu({id, name, onRemove}: Props) {
   const translate = useTranslate()
   const [isOpen, setIsOpen] = useState(false)
   return (
     <>
-      <MenuDots color={colors.white} label={translate('More options')} onPress={() => setIsOpen(true)} />
+      <MenuDots color={colors.white} label={`${translate('More options')}, ${name}`} onPress={() => setIsOpen(true)} />
       {isOpen && (
         <ActionsModal label="More options" handleCancel={() => setIsOpen(false)}>
           <ActionRow title="Delete" isDanger onPress={() => onRemove?.(id)} />

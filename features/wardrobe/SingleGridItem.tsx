@@ -84,6 +84,7 @@ export function SingleGridItem<Product extends GridProduct = WardrobeItem>(props
   const {width} = useAppSize()
   const controls = cornerControls(props)
   const text = getStatusText(product)
+  const name = product.name || translate('Item')
   const isSelected = !!selectedProductIds?.includes(product.id)
   const side = isHomeView ? width / 2 - 20 : width / 3 - 18
 
@@ -98,7 +99,7 @@ export function SingleGridItem<Product extends GridProduct = WardrobeItem>(props
     >
       <Touchable
         style={styles.picture}
-        aria-label={[product.name || translate('Item'), text].filter(Boolean).join(', ')}
+        aria-label={[name, text].filter(Boolean).join(', ')}
         isOn={isSelected || undefined}
         aria-disabled={!!product.processing}
         onPress={() => pressTile(props, navigate)}
@@ -127,12 +128,12 @@ export function SingleGridItem<Product extends GridProduct = WardrobeItem>(props
       {controls.itemMenu && (
         <MenuDots
           color="#ccc"
-          label={translate('More options')}
+          label={`${translate('More options')}, ${name}`}
           onPress={() => props.handleShowActionBtnModal?.(product)}
         />
       )}
       {controls.boardMenu && (
-        <BoardItemMenu key={product.id} id={product.id} onRemove={props.handleRemoveItemFromBoard} />
+        <BoardItemMenu key={product.id} id={product.id} name={name} onRemove={props.handleRemoveItemFromBoard} />
       )}
       {(controls.star || controls.drop) && (
         <WishControls {...controls} onPress={kind => props.handleShowActionBtnModal?.(product, kind)} />

@@ -103,7 +103,7 @@ export function SingleStylingItem({board, isMyWardrobeView, ...on}: Props) {
             <IconButton label="Audience" onPress={() => setIsChoosing(true)}>
               <Audience size={20} />
             </IconButton>
-            <IconButton label="More options" onPress={() => on.handleShowEditDeleteModal?.(board)}>
+            <IconButton label="More options" of={name} onPress={() => on.handleShowEditDeleteModal?.(board)}>
               <MoreIcon />
             </IconButton>
           </>

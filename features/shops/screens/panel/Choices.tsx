@@ -8,6 +8,7 @@ import {colors} from '@/ui/theme/colors'
 import {size, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {Image} from '@/ui/images/Image'
+import {colourName} from './colourName'
 import {colourOf, coloursOf} from './variants'
 
 const useStyles = themed(theme => ({
@@ -72,6 +73,7 @@ type ColoursProps = {variants: readonly ProductVariant[]; current?: ProductVaria
 
 export function Colours({variants, current, onChoose}: ColoursProps) {
   const styles = useStyles()
+  const translate = useTranslate()
   const places = coloursOf(variants)
   if (!places.length) return null
   return (
@@ -82,7 +84,7 @@ export function Colours({variants, current, onChoose}: ColoursProps) {
         return (
           <Choice
             key={colourOf(variant)}
-            name={variant.color || color_hex || ''}
+            name={variant.color || translate(color_hex ? colourName(color_hex) : 'Colour')}
             isChosen={!!current && colourOf(current) === colourOf(variant)}
             onPress={() => onChoose(at)}
           >
