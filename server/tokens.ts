@@ -26,9 +26,13 @@ export const memberWith = (token: string): Member | undefined => {
   return undefined
 }
 
-/** Ends the sign-ins of these members, but for the one with the token that may stay. */
+/**
+ * Ends the sign-ins of these members, but for the one with the token that may stay. What somebody proved before counts
+ * no longer, or they would come back in without the new password.
+ */
 export const endSignIns = (members: Member[], kept?: string) => {
   const ids = members.map(({id}) => id)
+  for (const {account} of members) account.provenIn = undefined
   for (const [token, {memberId}] of data.tokens) if (ids.includes(memberId) && token !== kept) data.tokens.delete(token)
 }
 

@@ -1,3 +1,4 @@
+import type {SignedIn} from '@/api/records/auth'
 import {call, signIn, tokenOf} from '@/testing/server'
 
 test.each([
@@ -54,6 +55,17 @@ test.each([
   if (path) await call('POST', path, body)
   const session = who.endsWith('without a session') ? '' : 'mine'
   expect((await call('POST', `api/account/verify/skip?email=${name}&session=${session}`)).status).toBe(status)
+})
+
+test('nobody skips it with a password that holds no longer', async () => {
+  const mine = {login: 'cleo', password: 'wardrobe1', session: 'mine'}
+  await call('POST', 'api/core/signin', mine)
+  await call('POST', 'api/core/reset_password', {...reset, session: 'theirs'})
+  const skip = async (session: string) => call('POST', `api/account/verify/skip?email=cleo&session=${session}`)
+  const {access_data} = (await skip('theirs')).data as SignedIn
+  const next = {password: 'cotton7', password_confirmation: 'cotton7', previous_password: 'linen77'}
+  expect((await call('POST', 'api/account/password', next, access_data.token)).status).toBe(200)
+  expect([(await skip('mine')).status, (await skip('theirs')).status]).toEqual([422, 422])
 })
 
 test('the first social sign-in makes a member, the next ones find it', async () => {

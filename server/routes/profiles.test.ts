@@ -54,6 +54,7 @@ test('a deleted profile is found by nobody, what others keep of it still opens, 
   data.wishlists.find(one => one.id === listId)!.memberIds.push(withUsername('ada')!.id)
   const shared = async () => (await call('GET', `api/core/wishlist/collections/${listId}`, undefined, ada)).status
   expect(await shared()).toBe(200)
+  await call('POST', 'api/relationships/friends/invitations', {username: 'ada'}, oskar)
   const comments = 'api/comments/feed_items/12001'
   await call('POST', comments, {text: 'Lovely'}, oskar)
 
@@ -62,6 +63,7 @@ test('a deleted profile is found by nobody, what others keep of it still opens, 
   expect(await call('GET', 'api/core/profiles/me', undefined, oskar)).toMatchObject({status: 401})
   expect(await shared()).toBe(404)
   expect(await write()).toMatchObject({message: 'This member has left VESK.'})
+  expect(JSON.stringify((await call('GET', 'api/core/notifications', undefined, ada)).data)).not.toContain('oskar')
   expect(await call('GET', 'api/users/oskar', undefined, ada)).toMatchObject({status: 404})
   expect((await call('GET', 'api/profiles?phrase=oskar', undefined, ada)).data).toEqual({items: []})
   expect(JSON.stringify((await call('GET', comments, undefined, ada)).data)).toContain('oskar')

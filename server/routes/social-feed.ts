@@ -1,3 +1,5 @@
+import {html} from 'hono/html'
+
 import type {SocialEntry, SocialFeedBlock} from '@/api/records/social-feed'
 import {commentsOn} from '../records/comments'
 import {data} from '../data'
@@ -115,7 +117,8 @@ const outfitBlocks = (me: Viewer) =>
     .slice(0, 6)
     .map(({id, ownerId, name, picture}) => ({
       id,
-      meta_data: {id, block_type_name: 'OUTFIT', title: name},
+      // The feed draws titles as HTML.
+      meta_data: {id, block_type_name: 'OUTFIT', title: String(html`${name}`)},
       user: authorFor(me, ownerOf(ownerId).username),
       items: [
         {
