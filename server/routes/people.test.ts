@@ -96,13 +96,12 @@ test("a member's name and words never become marks", async () => {
   for (const {post} of data.wall) if (post) post.name = mark
   for (const board of data.boards) board.name = mark
   const {items} = await get<Page<Activity>>('api/core/notifications?page=1', await tokenOf('mona'))
-  const {blocks} = await get<{blocks: ContentBlock[]}>('api/core/socials/interactions', gia)
-  const titles = blocks.map(({meta_data}) => meta_data?.title)
+  const places = ['interactions', 'recommendations?event=ADD_STYLING']
+  const lists = await Promise.all(places.map(place => get<{blocks: ContentBlock[]}>(`api/core/socials/${place}`, gia)))
+  const titles = lists.flatMap(({blocks}) => blocks.map(({meta_data}) => meta_data?.title))
   expect(items[0]!.content).toMatch(/^<b>&lt;a href=&quot;.*win<\/b> wants to be your friend$/)
   expect(titles.join()).toContain('posted “&lt;a href')
   expect(titles.join()).not.toContain('<a')
-  const outfits = await get<{blocks: ContentBlock[]}>('api/core/socials/recommendations?event=ADD_STYLING', gia)
-  expect(outfits.blocks[0]?.meta_data?.title).toMatch(/^&lt;a/)
 })
 
 test('who asks back is a friend at once', async () => {

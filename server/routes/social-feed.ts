@@ -1,8 +1,7 @@
-import {html} from 'hono/html'
-
 import type {SocialEntry, SocialFeedBlock} from '@/api/records/social-feed'
 import {commentsOn} from '../records/comments'
 import {data} from '../data'
+import {deed} from '../deed'
 import {reels} from '../fixtures/care'
 import type {Member} from '../fixtures/members'
 import {terms} from '../fixtures/search'
@@ -115,10 +114,10 @@ const outfitBlocks = (me: Viewer) =>
   data.boards
     .filter(({picture, ...board}) => picture && maySee(me, board))
     .slice(0, 6)
-    .map(({id, ownerId, name, picture}) => ({
+    .map(({id, ownerId, picture}) => ({
       id,
-      // The feed draws titles as HTML.
-      meta_data: {id, block_type_name: 'OUTFIT', title: String(html`${name}`)},
+      // The app names outfits with numbers, which tell people nothing.
+      meta_data: {id, block_type_name: 'OUTFIT', title: deed(ownerOf(ownerId).username, 'put together an outfit')},
       user: authorFor(me, ownerOf(ownerId).username),
       items: [
         {
