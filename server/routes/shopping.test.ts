@@ -4,6 +4,7 @@ import type {ListedItem} from '@/api/records/items'
 import type {FeedAnswer, MarketplaceAnswer, SavedFilter} from '@/api/records/shopping'
 import {call, tokenOf} from '@/testing/server'
 import {data} from '../data'
+import {withUsername} from '../records/people'
 
 const get = async <T>(path: string, token?: string) => (await call('GET', path, undefined, token)).data as T
 
@@ -52,6 +53,7 @@ test('what a member has just listed comes first wherever people look for offers,
   const {items: own} = await get<Page<ListedItem>>('api/core/wardrobes/me?statuses=lack', ada)
   const {id} = own[0]!
   const listing = {'statuses[]': 'resell', name: 'Zebra coat', description: 'Warm.', price: 20, 'carriers[0][id]': 1}
+  data.items.find(({ownerId, statuses}) => ownerId !== withUsername('ada')?.id && statuses?.resell)!.listed_at = '2020'
   expect((await call('POST', `api/core/wardrobes/${id}/shop`, listing, ada)).status).toBe(200)
   const places = ['marketplace/items?page=1', 'discover/items/pre-loved?page=1', 'search/items?phrase=zebra']
   const found = () =>
