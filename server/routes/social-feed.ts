@@ -117,7 +117,7 @@ const outfitBlocks = (me: Viewer) =>
     .map(({id, ownerId, picture}) => ({
       id,
       // The app names outfits with numbers, which tell people nothing.
-      meta_data: {id, block_type_name: 'OUTFIT', title: deed(ownerOf(ownerId).username, 'put together an outfit')},
+      meta_data: {id, block_type_name: 'OUTFIT', title: deed(ownerOf(ownerId).username, 'put together a new look')},
       user: authorFor(me, ownerOf(ownerId).username),
       items: [
         {
