@@ -28,6 +28,9 @@ test('two members write to each other, and each message shows once', async ({pag
   for (const one of [page, gia]) {
     await expect(one.getByText('Bring a bag')).toHaveCount(1)
     await expect(one.getByText('Two of them!')).toHaveCount(1)
+    // The newest stands below.
+    const height = async (text: string) => (await one.getByText(text).boundingBox())!.y
+    expect(await height('Two of them!')).toBeGreaterThan(await height('Bring a bag'))
   }
 
   // What is refused stays in the field.
@@ -180,6 +183,8 @@ test('a chat that is left before it has loaded is read all the same, and the hea
   await page.getByRole('button', {name: /gia/}).first().click()
   await asked
   await page.goBack()
+  await expect(field(page)).toHaveCount(0)
+  await expect(page.getByRole('tab', {name: 'Notifications'})).toBeInViewport()
   release()
   await expect(messages('Messages')).toBeVisible()
 })

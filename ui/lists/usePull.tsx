@@ -1,5 +1,5 @@
 import {useState} from 'react'
-import {RefreshControl} from 'react-native'
+import {Platform, RefreshControl} from 'react-native'
 
 import {colors} from '../theme/colors'
 
@@ -7,6 +7,8 @@ import {colors} from '../theme/colors'
 export const usePull = (isRunning: boolean, pull: () => void) => {
   const [isPulled, setIsPulled] = useState(false)
   if (isPulled && !isRunning) setIsPulled(false)
+  // Browsers have no pull, and what stands there in its place turns a conversation upside down.
+  if (Platform.OS === 'web') return undefined
   return (
     <RefreshControl
       refreshing={isPulled}
