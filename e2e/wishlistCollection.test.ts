@@ -122,6 +122,13 @@ test('two members talk without a reload, and what is typed outlasts the sheet', 
   await button(other, 'Send').click()
   for (const one of [page, other]) await expect(one.getByText('Shall we go on Friday?')).toHaveCount(1)
   await expect(field).toHaveValue('')
+  // Said twice in a hurry, it was meant twice.
+  for (let time = 0; time < 2; time++) {
+    await field.fill('Please')
+    await field.press('Enter')
+    await expect(field).toHaveValue('')
+  }
+  await expect(other.getByText('Please', {exact: true})).toHaveCount(2)
 
   await field.fill('Or on')
   await other.keyboard.press('Escape')
