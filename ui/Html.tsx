@@ -7,7 +7,8 @@ import type {HtmlProps} from './html/HtmlText'
 import {Text} from './Text'
 
 const bold = /<(?:b|strong)>(.*?)<\/(?:b|strong)>/s
-const others = /<(?!\/?(?:b|strong|div|span)>)/
+/** Words in one block, with no sign but those that `withoutMarks` knows. */
+const simple = /^(?:<div>)?(?:[^<&]|<\/?(?:b|strong)>|&(?:amp|lt|gt|quot|apos|nbsp|#\w+);)*(?:<\/div>)?$/
 
 function Words({html, style, isSmall}: HtmlProps) {
   const given = [isSmall && {fontSize: 12, lineHeight: 18}, style as TextStyle]
@@ -33,10 +34,10 @@ const HtmlText = door(() => import('./html/HtmlText')).component(module => modul
  * them. For all else there is a big library; until it has come, and if it never does, the words show without it.
  */
 export const Html = (props: HtmlProps) =>
-  others.test(props.html) ? (
+  simple.test(props.html) ? (
+    <Words {...props} />
+  ) : (
     <Boundary fallback={<Words {...props} />}>
       <HtmlText {...props} />
     </Boundary>
-  ) : (
-    <Words {...props} />
   )
