@@ -18,13 +18,13 @@ type Held<T> = {
   message?: string
 }
 type Change<T> = (record: T) => T
-type Options = {
+type Options<T> = {
   /** The endpoint's version, such as "7.2". */
   version?: string
   /** Another one asks anew, as another address does. */
   occasion?: unknown
-  /** Runs after each answer, even when the view has gone: for what the server counts as read once it is asked for. */
-  onAnswer?: () => unknown
+  /** Gets each record that comes, even when the view has gone: for what the server counts as read once it is asked for. */
+  onAnswer?: (record: T) => unknown
 }
 
 const untried = {hasFailed: false, isMissing: false, message: undefined}
@@ -35,7 +35,7 @@ const untried = {hasFailed: false, isMissing: false, message: undefined}
  */
 export const useRecord = <U extends Url<{GET: Answer<unknown>}>>(
   url: U | undefined,
-  {version, occasion, onAnswer}: Options = {},
+  {version, occasion, onAnswer}: Options<Body<U, 'GET'>> = {},
 ) => {
   const {send} = useServer()
   const latest = useLatest()
@@ -46,7 +46,7 @@ export const useRecord = <U extends Url<{GET: Answer<unknown>}>>(
   const load = async () => {
     if (!url) return undefined
     const asked = send<Url<{GET: Answer<unknown>}>, 'GET'>('GET', url, {version, silent: true, outlives: !!onAnswer})
-    if (onAnswer) void asked.then(onAnswer)
+    if (onAnswer) void asked.then(answer => answer.ok && onAnswer(answer.data as Body<U, 'GET'>))
     return latest(asked).then(answer => {
       if (!answer) return
       setHeld(old => {

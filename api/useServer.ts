@@ -25,7 +25,7 @@ type Options = {
   form?: Fields
   /** It may take longer than ten seconds. */
   isLong?: boolean
-  /** A read that is not called off when the view goes, since the server takes note of it. */
+  /** A read whose answer comes even when the view has gone, since the server takes note of it. */
   outlives?: boolean
   headers?: RequestHeaders
   /** What the user hears when it is done; `true` stands for "Changes have been saved successfully". */
@@ -138,7 +138,7 @@ export const useServer = ({outlives = false} = {}) => {
     if (hasPersonGone()) return {ok: false, isOver: true}
     tell(answer, outcome, options, isLoggedIn)
     if (view.current.isGone && isWrite && outcome.ok && !options.silent) tellLateWrite()
-    return view.current.isGone && !outlives ? {ok: false} : (outcome as Outcome<Body<U, M>>)
+    return view.current.isGone && !outlives && !options.outlives ? {ok: false} : (outcome as Outcome<Body<U, M>>)
   }
 
   /** Runs what a press starts, where that is more than one request. Further presses do nothing until it ends. */
