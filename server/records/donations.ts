@@ -7,6 +7,7 @@ import {textOf} from '../input'
 import {page} from '../page'
 import {openPage} from './openPage'
 import {withUsername} from './people'
+import {amount} from './prices'
 import {ownRecord} from '../refusals'
 import {isListedAs, nameOfStatus} from './statuses'
 
@@ -35,7 +36,7 @@ const orderFor = (sending: Sending): ActionOrder => {
     status,
     status_name: nameOfStatus(status),
     created_at,
-    price: priceOf(sending),
+    price: amount(priceOf(sending)),
     currency: 'GBP',
     items: items.map(line => ({id: line.id, name: line.name, image: line.image})),
     items_quantity: sending.quantity,

@@ -2,6 +2,7 @@ import type {OrderCarrier} from '@/api/records/checkout'
 import type {ActionOrderDetails} from '@/api/records/donations'
 import {points, takeBacks, type TakeBackOrder} from '../fixtures/takeback'
 import {openPage} from './openPage'
+import {amount} from './prices'
 import {nameOfStatus} from './statuses'
 
 export const packagesIn = ({form}: TakeBackOrder) => Number(form.packages_qty ?? 1)
@@ -14,7 +15,10 @@ export const takeBackFor = (order: TakeBackOrder): ActionOrderDetails => {
   // A code costs nothing where its carrier asks nothing.
   const price = Number(asked!.info!.price || (parcel_type === 'label' && take_back.price) || 0)
   // Whoever pays later sees the price of this order, not that of the point.
-  const carrier = {...asked!, info: {...asked!.info, price, free_shipping: price ? 0 : 1}} satisfies OrderCarrier
+  const carrier = {
+    ...asked!,
+    info: {...asked!.info, price: amount(price), free_shipping: price ? 0 : 1},
+  } satisfies OrderCarrier
   return {
     id: orderId,
     number: `T-${1000 + orderId}`,
@@ -22,7 +26,7 @@ export const takeBackFor = (order: TakeBackOrder): ActionOrderDetails => {
     parcel_type,
     status,
     status_name: nameOfStatus(status),
-    price: price * packagesIn(order),
+    price: amount(price * packagesIn(order)),
     currency: 'GBP',
     items: [],
     take_back,

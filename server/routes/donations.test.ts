@@ -18,9 +18,9 @@ test.each([
   [
     'an open payment page',
     901,
-    {price: 2.5, pending_payment: {url: expect.stringMatching(/^http.*\/pay\//) as string}},
+    {price: '2.50', pending_payment: {url: expect.stringMatching(/^http.*\/pay\//) as string}},
   ],
-  ['three packages and no page', 902, {price: 7.5, pending_payment: null}],
+  ['three packages and no page', 902, {price: '7.50', pending_payment: null}],
   ['two items', 904, {items: [{id: 10030}, {id: 10031}], charity: {username: 'harbourtrust'}}],
 ])('a donation with %s', async (_, id, expected) => {
   expect((await ask('kay', `donations/${id}`)).data).toMatchObject(expected)
@@ -61,7 +61,7 @@ test('a donation of own clothes leads from the charity to its form, and has labe
   expect((await step(form)).data).toMatchObject({errors: {'form.phone': ['This field is required.']}})
   const {donate_id} = (await step({...form, 'form[phone]': '447700900101'})).data as {donate_id: number}
   expect(await ask('kay', `donations/${donate_id}`)).toMatchObject({
-    data: {status: 'NEW', price: 5, items: [{id: 10032}]},
+    data: {status: 'NEW', price: '5.00', items: [{id: 10032}]},
   })
   expect((await tell(`donations/${donate_id}/labels`, {})).status).toBe(422)
 
@@ -90,7 +90,7 @@ test("a charity's own page and a free carrier need no payment", async () => {
 test('an order that is changed asks for its new price, and gives items back until it is paid', async () => {
   const form = {carrier_id: 11, 'form[phone]': '44', 'form[package_size]': 'L', 'form[packages_qty]': 3}
   expect((await tell('donations/901/form', form, 'PUT')).data).toMatchObject({donate_id: 901})
-  expect((await ask('kay', 'donations/901')).data).toMatchObject({price: 7.5, pending_payment: null})
+  expect((await ask('kay', 'donations/901')).data).toMatchObject({price: '7.50', pending_payment: null})
   expect((await tell('donations/903/form', form, 'PUT')).status).toBe(422)
   const byLeo = await call('POST', 'api/core/donations/904/items/remove', {items: [10031]}, await tokenOf('leo'))
   expect(byLeo.status).toBe(404)

@@ -36,7 +36,11 @@ test("a member's take-back orders are told to nobody else", async () => {
   expect((await list('page=1&status=SENT')).info.total_items).toBe(23)
 
   const [unpaid] = (await list('page=1&status=PAYMENT_FAILED')).items
-  expect((await ask(`/${unpaid!.id}/edit`)).data).toMatchObject({selected_carrier: 24, carriers: [{id: 24}], price: 5})
+  expect((await ask(`/${unpaid!.id}/edit`)).data).toMatchObject({
+    selected_carrier: 24,
+    carriers: [{id: 24}],
+    price: '5.00',
+  })
   expect((await ask(`/${unpaid!.id}`, await tokenOf('ada'))).status).toBe(404)
 })
 
@@ -46,7 +50,7 @@ test('a label that its programme asks for costs the same when it is paid later',
   const made = await call('POST', 'api/core/takebacks/orders', body, ada)
   const {take_back_order_id: id} = made.data as {take_back_order_id: number}
   const order = (await call('GET', `api/core/takebacks/orders/${id}/edit`, undefined, ada)).data
-  expect(order).toMatchObject({price: 2.5, carriers: [{info: {price: 2.5, free_shipping: 0}}]})
+  expect(order).toMatchObject({price: '2.50', carriers: [{info: {price: '2.50', free_shipping: 0}}]})
 })
 
 test.each([
@@ -64,6 +68,6 @@ test.each([
   expect(data).toMatchObject({status, labels: {length: labels}})
   const id = (data as {take_back_order_id: number}).take_back_order_id
   expect((await post(`/${id}/labels`)).status).toBe(labels ? 200 : 422)
-  const price = labels ? 0 : 7.5
+  const price = labels ? 0 : '7.50'
   expect((await call('GET', `api/core/takebacks/orders/${id}`, undefined, ada)).data).toMatchObject({price})
 })
