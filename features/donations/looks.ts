@@ -9,7 +9,7 @@ export const looks: Looks<DonationsRoutes> = {
   DonateThanksPageScreen: {member: 'kay', params: {id: 903}, also: {failed: {params: {id: 902}}}},
   RecyclerListScreen: {member: 'kay', params: {generateWithoutProducts: true}},
   CarrierListRecycleScreen: {member: 'kay', params: {recyclerID: 37, generateWithoutProducts: true}},
-  RecycleFinalInfoScreen: {member: 'kay', params: {recyclerID: 37, carrierID: 11}},
+  RecycleFinalInfoScreen: {member: 'kay', params: {recyclerID: 37, carrierID: 13}},
   RecycleThanksPageScreen: {member: 'kay', params: {id: 921}},
   DonateFilterListScreen: {member: 'kay'},
   RecycleFilterListScreen: {member: 'kay'},

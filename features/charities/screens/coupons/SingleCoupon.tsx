@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native'
 import type {Coupon} from '@/api/records/coupons'
 import {Button} from '@/ui/forms/Button'
 import {useTranslate} from '@/ui/i18n/useTranslate'
-import {Image} from '@/ui/images/Image'
+import {Logo} from '@/ui/images/Logo'
 import {Shimmer} from '@/ui/lists/Shimmer'
 import {Card} from '@/ui/Card'
 import {Text} from '@/ui/Text'
@@ -26,8 +26,6 @@ const styles = StyleSheet.create({
   },
   used: {opacity: 0.5},
   head: {flexDirection: 'row', gap: 12},
-  picture: {width: 92, height: 92, borderRadius: radius.picture, backgroundColor: colors.white},
-  smallPicture: {width: 80, height: 80},
   texts: {flex: 1, gap: space.s},
   foot: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   skeleton: {gap: 12},
@@ -65,7 +63,7 @@ export function SingleCoupon({coupon, expiresAt, isUsed, code, onCopy, onPress, 
   return (
     <Card style={isUsed && styles.used}>
       <Touchable style={styles.head} onPress={onPress}>
-        <Image source={thumbnail} contentFit="contain" style={[styles.picture, !!code && styles.smallPicture]} alt="" />
+        <Logo url={thumbnail} side={code ? 80 : 92} />
         <View style={styles.texts}>
           <Text type="name">{name}</Text>
           <Text type="body" tone="secondary" numberOfLines={3}>
