@@ -54,8 +54,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.deepGreen,
   },
   capitals: {textTransform: 'uppercase'},
-  action: {flexDirection: 'row', alignItems: 'center', gap: space.m},
-  button: {flex: 1},
+  // On narrow phones the logo makes room for the whole label.
+  action: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m},
+  button: {flexGrow: 1, flexShrink: 1, flexBasis: 150},
   small: {borderRadius: radius.field},
   items: {gap: space.m},
 })
