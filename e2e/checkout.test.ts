@@ -50,7 +50,8 @@ test.describe('with a cart', () => {
     page,
   }) => {
     await page.goto('/ProductDetailsScreen/?push=1&productId=501')
-    await button(page, 'Cart').click()
+    // Its name also tells how much lies in it.
+    await page.getByRole('button', {name: /^Cart/}).click()
     await button(page, 'Checkout').click()
     const inPerson = page.getByRole('radio', {name: /Collect in person/})
     await inPerson.click()
