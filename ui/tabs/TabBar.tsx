@@ -51,6 +51,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: space.s,
     borderRadius: 20,
   },
+  // Among many, a long title takes its room from the short ones.
+  many: {flexBasis: 'auto'},
   natural: {flexShrink: 0, flexBasis: 'auto', paddingHorizontal: 14},
 })
 
@@ -75,7 +77,7 @@ export function TabBar({routes, index, onPress, labelStyle, pillStyle, autoWidth
       {routes.map((route, at) => (
         <Pressable
           key={route.key}
-          style={[styles.tab, autoWidth && styles.natural]}
+          style={[styles.tab, routes.length > 3 && styles.many, autoWidth && styles.natural]}
           role="tab"
           aria-selected={at === index}
           hitSlop={{top: (44 - height) / 2, bottom: (44 - height) / 2}}

@@ -31,7 +31,7 @@ const useStyles = themed(theme => ({
   title: {textTransform: 'uppercase'},
   field: {marginBottom: 0},
   row: {marginHorizontal: -space.page},
-  chips: {gap: space.m, paddingVertical: space.s, paddingHorizontal: space.page},
+  chips: {gap: space.s, paddingVertical: space.s, paddingHorizontal: space.page},
 }))
 
 const titles = {price: 'Set Target Price', percentage: 'Percentage Drop', none: 'No Price Alert'}

@@ -34,7 +34,8 @@ const styles = StyleSheet.create({
     paddingVertical: space.s,
     marginBottom: 'auto',
   },
-  button: {flex: 1},
+  // As wide as their words, and an equal share of what is left: thirds are too narrow for them on small phones.
+  button: {flexGrow: 1, flexShrink: 1},
 })
 
 /** Lays out an outfit: a new one, or one that was saved before. */

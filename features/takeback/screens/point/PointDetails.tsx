@@ -28,10 +28,11 @@ const styles = StyleSheet.create({
   programmes: {gap: space.gap},
   section: {gap: space.m},
   services: {flexDirection: 'row', flexWrap: 'wrap', gap: space.gap},
-  service: {flexGrow: 1, flexBasis: '45%'},
+  // Two in a row where their words have room.
+  service: {flexGrow: 1, flexBasis: 160},
   hours: {flexDirection: 'row', gap: 12},
   days: {flex: 1, flexDirection: 'row', flexWrap: 'wrap', rowGap: space.m},
-  day: {width: '33.33%'},
+  day: {width: '33.33%', minWidth: 90},
 })
 
 type Props = {
