@@ -8,14 +8,17 @@ import {useNavigate} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 
-const styles = StyleSheet.create({caption: {gap: space.s, paddingTop: space.l, paddingBottom: 12}})
+const styles = StyleSheet.create({
+  above: {height: space.m},
+  caption: {gap: space.s, paddingTop: space.l, paddingBottom: 12},
+})
 
 /** What stands above the items: the ways to the profile and to new items, then what to do here. */
 export function ManageLinks({isRemoving, onRemove}: {isRemoving: boolean; onRemove: () => void}) {
   const translate = useTranslate()
   const navigate = useNavigate()
   const user = useAppSelector(({auth}) => auth.user)
-  if (isRemoving) return null
+  if (isRemoving) return <View style={styles.above} />
 
   return (
     <View>

@@ -1,5 +1,11 @@
+import {StyleSheet, View} from 'react-native'
+
 import {useIsStillHere} from '@/ui/navigate'
+import {space} from '@/ui/theme/themed'
 import {CreateNewBoard} from '../../CreateNewBoard'
+
+// The form has the margin of a card.
+const styles = StyleSheet.create({sheet: {paddingHorizontal: space.page - space.l}})
 
 type Props = {
   name: string
@@ -15,11 +21,13 @@ export function NameForm({name, onSave, onClose}: Props) {
     if ((await onSave(next)) && isStillHere()) onClose()
   }
   return (
-    <CreateNewBoard
-      selectedBoardName={name}
-      placeholder="Wishlist Name"
-      buttonText="Save"
-      handleCreateNewBoard={save}
-    />
+    <View style={styles.sheet}>
+      <CreateNewBoard
+        selectedBoardName={name}
+        placeholder="Wishlist Name"
+        buttonText="Save"
+        handleCreateNewBoard={save}
+      />
+    </View>
   )
 }

@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native'
 
 import type {WishlistAccessRow} from '@/api/records/wishlists'
 import {useAppSelector} from '@/store'
+import {Button} from '@/ui/forms/Button'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {PagedList} from '@/ui/lists/PagedList'
@@ -10,7 +11,6 @@ import {wholeList} from '@/ui/lists/shownList'
 import {newVisit, useNavigate, usePush} from '@/ui/navigate'
 import {BottomSheet} from '@/ui/overlay/BottomSheet'
 import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
 import {space} from '@/ui/theme/themed'
 import {AccessRow} from './AccessRow'
 import {controlsFor} from './invitation'
@@ -86,13 +86,11 @@ export function WishlistAccessUsers({isOpen, onClose, access, isAuthor}: Props) 
       <BottomSheet label="Member" isOpen={!!chosen} onClose={() => setChosen(undefined)}>
         {chosen && (
           <View style={styles.one}>
-            <VeskButton
-              name={chosen.status === 1 ? 'Remove User' : 'Accept'}
-              type={chosen.status === 1 ? 'grey' : 'green'}
-              customLabelStyles={chosen.status === 1 && {color: colors.ink}}
-              fill
-              onPress={() => act(chosen)}
-            />
+            {chosen.status === 1 ? (
+              <Button name="Remove User" onPress={() => act(chosen)} />
+            ) : (
+              <VeskButton name="Accept" fill onPress={() => act(chosen)} />
+            )}
           </View>
         )}
       </BottomSheet>
