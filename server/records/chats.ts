@@ -2,7 +2,7 @@ import type {ChatItem, ChatMessage, ChatSide, ChatThread} from '@/api/records/ch
 import {data} from '../data'
 import type {KeptChat, KeptMessage} from '../fixtures/chats'
 import type {Member} from '../fixtures/members'
-import {visibleItems} from './items'
+import {isGone, visibleItems} from './items'
 import {agreedIn, orderWith} from './offers'
 import {follows, hasBlocked, ownerOf} from './people'
 import {proposalFor, swapIn} from './swapsIn'
@@ -41,7 +41,9 @@ const itemOf = (me: Member, chat: KeptChat): ChatItem | null => {
   const shown = visibleItems(me).find(({id}) => id === itemId)
   const item = shown ?? deletedItem ?? data.items.find(({id}) => id === itemId)
   if (!item) return null
-  const order = orderWith(({id}) => id === item.id)
+  const isIt = ({id}: {id: number}) => id === item.id
+  // While some are left, what others have bought takes nothing away.
+  const order = orderWith(isIt, sidesOf(chat)) ?? (isGone(item) ? orderWith(isIt) : undefined)
   const facts = {
     id: item.id,
     username: ownerOf(item.ownerId).username,

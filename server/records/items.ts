@@ -60,8 +60,10 @@ export const removeItems = (removed: Item[]) => {
 export const isActive = ({statuses}: Item, action: string) => statuses?.[action as 'resell'] === 1
 export const isGone = ({sold, swapped}: Item) => !!sold || !!swapped
 
+export const isForSale = (item: Item) => !isGone(item) && isActive(item, 'resell')
+
 /** Others may buy it or swap for it. */
-export const isOffered = (item: Item) => !isGone(item) && (isActive(item, 'resell') || isActive(item, 'swap'))
+export const isOffered = (item: Item) => isForSale(item) || (!isGone(item) && isActive(item, 'swap'))
 
 /** The ids of a list of offers, after all that members have put on offer since the first day, the newest first. */
 export const withListed = (ids: number[]) => {

@@ -29,9 +29,12 @@ export const agreedPrice = (presellId?: number) =>
   presellId === undefined ? undefined : Number(offerWith(presellId).offer.price)
 
 const bought = ['COMPLETE_PAYMENT', 'TO_BE_SENT', 'TO_SENT', 'TO_BE_COLLECTED', 'SENT', 'DELIVERED']
-/** The order that bought something, once that is certain. */
-export const orderWith = (isWanted: (line: PlacedOrder['lines'][number]) => boolean) =>
-  data.orders.find(order => bought.includes(statusOf(order)) && order.lines.some(isWanted))
+/** The order that bought something, once that is certain; that of one of some members, where they are named. */
+export const orderWith = (isWanted: (line: PlacedOrder['lines'][number]) => boolean, buyers?: number[]) =>
+  data.orders.find(
+    order =>
+      bought.includes(statusOf(order)) && order.lines.some(isWanted) && (!buyers || buyers.includes(order.buyerId)),
+  )
 
 /** The ways of delivery that somebody chose for an item, as far as they exist. */
 export const carriersIn = (more: unknown): ChosenCarrier[] => {

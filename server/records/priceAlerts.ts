@@ -1,6 +1,6 @@
 import {data} from '../data'
 import type {Item} from '../fixtures/items'
-import {isActive, isGone} from './items'
+import {isForSale} from './items'
 import {notify} from './notifications'
 import {maySee} from './people'
 import {alertList} from './wishes'
@@ -9,7 +9,7 @@ import {alertList} from './wishes'
 export const changeItem = (item: Item, values: Partial<Item>) => {
   Object.assign(item, values)
   const price = Number(item.actual_price)
-  if (isGone(item) || !isActive(item, 'resell')) return
+  if (!isForSale(item)) return
   for (const {ownerId, name, wishes} of data.wishlists) {
     const alert = name === alertList && wishes.find(({itemId}) => itemId === item.id)?.alert
     const member = data.members.find(({id}) => id === ownerId)

@@ -11,7 +11,7 @@ import {isTransaction, pay, transactionFor} from '../records/payments'
 import {cityOf, pointsNear} from '../records/places'
 import {checkBought, finalize} from '../records/purchases'
 import {addAddress, addressesOf, editAddress, makeDefault, ownAddress, removeAddress} from '../records/addresses'
-import {isActive, isGone, visibleItems} from '../records/items'
+import {isForSale, visibleItems} from '../records/items'
 import {existing, ownRecord, Refusal} from '../refusals'
 import {ok, on, onOpen} from '../router'
 
@@ -42,7 +42,7 @@ on('addOrUpdateCart', {
       'item',
     )
     if (item.ownerId === me.id) throw new Refusal(422, {message: 'This item is your own.'})
-    if (isGone(item) || !isActive(item, 'resell')) throw new Refusal(422, {message: 'This item is not for sale.'})
+    if (!isForSale(item)) throw new Refusal(422, {message: 'This item is not for sale.'})
     const offerId = body.presell_id === undefined ? undefined : agreedOffer(me, body.presell_id, item.id)
     const known = data.cart.find(({ownerId, itemId}) => ownerId === me.id && itemId === item.id)
     if (known && offerId !== undefined) {

@@ -10,7 +10,7 @@ import {choice, fieldsOf, textOf} from '../input'
 import {carriersOf} from '../records/delivery'
 import {descriptionOf, keepFile, placesOf, recognisedOn, uploadWith} from '../records/files'
 import {page} from '../page'
-import {isActive, isGone, isOffered, itemFor, itemsOf, offerFor, ownItem, visibleItems} from '../records/items'
+import {isForSale, isOffered, itemFor, itemsOf, offerFor, ownItem, visibleItems} from '../records/items'
 import {itemValues} from '../records/itemValues'
 import {allListed, listedFor} from '../records/listed'
 import {ownerOf} from '../records/people'
@@ -28,7 +28,7 @@ const seen = (me: Member | undefined, id: string) => existing(itemWith(me, id), 
 const detailsOf = (me: Member | undefined, item: Item): WardrobeItem => ({
   ...itemFor(me, item),
   seller: isOffered(item) ? {...ownerOf(item.ownerId), location: 'York, United Kingdom'} : undefined,
-  buyer_protection: isActive(item, 'resell') && !isGone(item) ? protectionText : undefined,
+  buyer_protection: isForSale(item) ? protectionText : undefined,
   wishlist: wishesFor(me, {itemId: item.id}).wishlist,
 })
 onOpen('singleProduct', {

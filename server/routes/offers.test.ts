@@ -62,24 +62,39 @@ test('of several pieces an offer buys one, once', async () => {
   const items = [{id: 502, billing_address_id: 1, carrier_id: 3}]
   expect(await ask('kay', 'cart/finalize', {payment_method_id: 3, items})).toMatchObject({orders: [{price: 2}]})
   expect(await take()).toMatchObject({message: 'This offer has been used.'})
+  // Two are left for others, whose chats don't call it sold.
+  const {chat_id} = await ask('ivy', 'presells', {item_id: 502, recipient: 'mia', price: 3, currency: 'GBP'})
+  const {data: opened} = await call('GET', `api/core/chats/${chat_id}`, undefined, await tokenOf('ivy'))
+  expect(opened).toMatchObject({chat: {item_data: {id: 502, order_number: null}}})
   data.cart.push({ownerId: withUsername('kay')!.id, itemId: 502, quantity: 1, offerId: Number(id)})
   expect(await ask('kay', 'cart/check', {})).toMatchObject({errors: {502: ['This offer has been used.']}})
 })
 
-test('a seller accepts no offer of their own, and nobody offers for what is sold', async () => {
+test('what a seller offers can be bought at once, and nobody offers for what is sold', async () => {
   const ask = async (name: string, path: string, body: object) =>
     call('POST', `api/core/${path}`, body, await tokenOf(name))
-  const made = await ask('noa', 'presells', {...offer, recipient: 'kay', data: {carriers: [{id: 3}]}})
+  const proposal = {...offer, recipient: 'kay'}
+  data.items.find(({id}) => id === offer.item_id)!.carriers = []
+  // Nobody could send it.
+  expect((await ask('noa', 'presells', proposal)).status).toBe(422)
+  const made = await ask('noa', 'presells', {...proposal, data: {carriers: [{id: 3}]}})
   const {messages} = data.chats.find(({id}) => id === (made.data as {chat_id: number}).chat_id)!
-  const {id} = messages.at(-1)!.item as PreSellOffer
-  expect((await ask('noa', `presells/${id}/status`, {status: 'ACCEPTED'})).status).toBe(422)
+  const {id: presell_id} = messages.at(-1)!.item as PreSellOffer
+  expect((await ask('kay', 'cart/items/301/RESELL', {presell_id})).status).toBe(200)
   data.items.find(one => one.id === offer.item_id)!.sold = 1
   expect((await ask('kay', 'presells', offer)).status).toBe(422)
 })
 
 test('a seller makes no offer to whoever has blocked them', async () => {
   const ask = async () =>
-    (await call('POST', 'api/core/presells', {...offer, recipient: 'kay'}, await tokenOf('noa'))).status
+    (
+      await call(
+        'POST',
+        'api/core/presells',
+        {...offer, recipient: 'kay', data: {carriers: [{id: 3}]}},
+        await tokenOf('noa'),
+      )
+    ).status
   expect(await ask()).toBe(200)
   data.blocks.push({from: withUsername('kay')!.id, to: withUsername('noa')!.id})
   expect(await ask()).toBe(422)

@@ -2,13 +2,21 @@ import type {PreSellOffer} from '@/api/records/offers'
 import {data, newId} from '../data'
 import type {KeptChat} from '../fixtures/chats'
 import {carriers} from '../fixtures/delivery'
+import type {Item} from '../fixtures/items'
 import {check, sumOf, textOf} from '../input'
-import {isActive, isGone, visibleItems} from '../records/items'
+import {isForSale, visibleItems} from '../records/items'
 import {addMessage, tell} from '../records/messages'
 import {carriersIn, offerWith} from '../records/offers'
 import {isHiddenFrom, withUsername} from '../records/people'
 import {existing, Refusal} from '../refusals'
 import {ok, on} from '../router'
+
+/** Takes over how a seller would send an item for which they agree on a price. */
+const keepCarriers = (item: Item, more: unknown) => {
+  const chosen = carriersIn(more)
+  if (chosen.length) item.carriers = chosen
+  if (!item.carriers?.length) throw new Refusal(422, {message: 'Please choose a way of delivery.'})
+}
 
 on('getPresellDeliveryMethods', {GET: () => carriers})
 
@@ -21,11 +29,11 @@ on('presell', {
     if (recipient.id === me.id || ![recipient.id, me.id].includes(item.ownerId))
       throw new Refusal(422, {message: 'This member cannot get an offer for this item.'})
     if (isHiddenFrom(me, recipient.id)) throw new Refusal(422, {message: 'You can no longer write to this member.'})
-    if (isGone(item) || !isActive(item, 'resell')) throw new Refusal(422, {message: 'This item is not for sale.'})
+    if (!isForSale(item)) throw new Refusal(422, {message: 'This item is not for sale.'})
     const price = sumOf(body.price)
     check({name: !(price > 0) && 'Please enter a price.'})
-    const chosen = item.ownerId === me.id ? carriersIn(body.data) : []
-    if (chosen.length) item.carriers = chosen
+    const isSeller = item.ownerId === me.id
+    if (isSeller) keepCarriers(item, body.data)
 
     const sides = [me.id, recipient.id]
     const known = data.chats.find(
@@ -46,7 +54,8 @@ on('presell', {
       item_id: item.id,
       price: price.toFixed(2),
       currency: textOf(body.currency),
-      status: 'PENDING',
+      // Who sells at a price has agreed to it.
+      status: isSeller ? 'ACCEPTED' : 'PENDING',
     }
     addMessage(me, chat, {item: offer}, header('X-Socket-Id'))
     return {...ok, chat_id: chat.id}
@@ -60,12 +69,9 @@ on('changePresellStatus', {
     const own = existing(item?.ownerId === me.id && item, 'offer')
     const {status} = body
     const isAnswer = status === 'ACCEPTED' || status === 'DECLINED'
-    if (!isAnswer || offer.status !== 'PENDING' || message.by === me.id || isGone(own))
+    if (!isAnswer || offer.status !== 'PENDING' || (status === 'ACCEPTED' && !isForSale(own)))
       throw new Refusal(422, {message: 'This is no longer possible.'})
-    const chosen = carriersIn(body.data)
-    if (status === 'ACCEPTED' && !chosen.length && !own.carriers?.length)
-      throw new Refusal(422, {message: 'Please choose a way of delivery.'})
-    if (chosen.length) own.carriers = chosen
+    if (status === 'ACCEPTED') keepCarriers(own, body.data)
     offer.status = status
     tell(chat, message)
     return ok
