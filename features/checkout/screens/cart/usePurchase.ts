@@ -14,6 +14,7 @@ import type {Params} from '@/ui/screen'
 import {joined} from '../../addressLines'
 import {useOrderOnce} from '../../pay/useOrderOnce'
 import {usePayment} from '../../pay/usePayment'
+import {outcomeOf} from '../result/outcome'
 import {contentsOf, orderBody, type Choice} from './order'
 import type {Totals} from './useCart'
 
@@ -84,9 +85,14 @@ export const usePurchase = ({parcels, choice, totals, clothes, showResult}: Purc
   const payForOrders = async (orders: Order[]) => {
     const form = {method_id: method?.id, target_type: 'orders', 'target_id[]': orders.map(({id}) => id)}
     const answer = await send('POST', api.payment, {form, version: '6.1'})
-    if (answer.ok) await (isStillHere() ? payByCard(answer.data, orders) : tellOutcome(false))
+    if (answer.ok) return isStillHere() ? payByCard(answer.data, orders) : tellOutcome(false)
+    if (!isRefusal(answer)) return undefined
     // What the server refuses can't be paid any more: the next press orders anew. After any other failure it can.
-    else if (isRefusal(answer)) forget()
+    forget()
+    // It may have been paid, though the answer to that got lost.
+    const found = await send('GET', api.getOrderInfo(orders[0]!.id), {silent: true})
+    if (found.ok && outcomeOf(found.data.status)) conclude(orders)
+    return undefined
   }
 
   const order = async () => {
