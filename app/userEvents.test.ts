@@ -75,4 +75,7 @@ test('an item that the server has finished takes its new attributes', async () =
   store.dispatch(wardrobeOnMeSuccess({items: [{id: 101, processing: true}], info} as never))
   await emit('item-processed', {id: 101, item: {processing: false}})
   await until(() => JSON.stringify(store.getState().wardrobeOnMe.items).includes('"processing":false'))
+  // One that isn't known yet has arrived: the wardrobe is asked for.
+  await emit('item-processed', {id: 102, item: {}})
+  await until(() => (store.getState().wardrobeOnMe.items as {id: number}[]).some(({id}) => id === 102))
 })

@@ -32,7 +32,7 @@ export const giveTo = (memberId: number, line: Line) => {
   if (!owner) return
   const {name, image: img, price} = line
   const item = itemIn(line)
-  addItem(owner, {
+  const given = addItem(owner, {
     name,
     img,
     price,
@@ -46,6 +46,7 @@ export const giveTo = (memberId: number, line: Line) => {
       is_upcycle_product: item.is_upcycle_product,
     }),
   })
+  tellOwner(given)
 }
 
 /** What is paid leaves the buyer's cart for their wardrobe. A single piece is sold for everybody else. */
