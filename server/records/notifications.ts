@@ -9,9 +9,9 @@ import {publish} from '../sockets'
 
 type Said = Omit<Activity, 'id' | 'created_at' | 'read_at'> & {id?: number}
 /** Tells a member something. */
-export const notify = (to: Omit<KeptActivity, 'groupId' | 'activity'>, said: Said) => {
+export const notify = (to: Omit<KeptActivity, 'activity'>, said: Said) => {
   const activity = {id: newId(), ...said, created_at: new Date().toISOString(), read_at: null}
-  data.activities.unshift({...to, groupId: social, activity})
+  data.activities.unshift({groupId: social, ...to, activity})
   publish(`user.${to.ownerId}`, 'new-notification', {notfication: {id: activity.id}})
 }
 

@@ -21,14 +21,14 @@ const day = 10_000
 export const post = (
   parcel: Pick<KeptSwap, 'steps'>,
   ready: 'TO_BE_SENT' | 'TO_SENT',
-  arrive: () => unknown = () => reach(parcel, 'DELIVERED'),
+  move: (status: 'SENT' | 'DELIVERED') => unknown,
 ) => {
   if (statusOf(parcel) === 'COMPLETE_PAYMENT') reach(parcel, ready)
   later(day, () => {
     // It may have been printed twice, or have been received meanwhile.
     if (statusOf(parcel) !== ready) return
-    reach(parcel, 'SENT')
-    later(day, () => statusOf(parcel) === 'SENT' && arrive())
+    move('SENT')
+    later(day, () => statusOf(parcel) === 'SENT' && move('DELIVERED'))
   })
 }
 

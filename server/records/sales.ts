@@ -1,9 +1,11 @@
 import {data} from '../data'
 import type {Item} from '../fixtures/items'
+import {orders as aboutOrders} from '../fixtures/notifications'
 import type {Line, PlacedOrder} from '../fixtures/orders'
 import {isGone} from './items'
 import {tellLast} from './messages'
 import {addItem, tellOwner} from './newItems'
+import {notify} from './notifications'
 import {orderWith} from './offers'
 import {isPartner} from './partners'
 import {present} from './people'
@@ -49,6 +51,18 @@ export const giveTo = (memberId: number, line: Line) => {
   tellOwner(given)
 }
 
+/** Tells one of its parties what became of an order. */
+export const tellOfOrder = ({id, lines}: PlacedOrder, ownerId: number, what: 'sold' | 'sent' | 'delivered') =>
+  notify(
+    {ownerId, groupId: aboutOrders},
+    {
+      title: `Order ${id}`,
+      content: `Your item was <b>${what}</b>`,
+      img: lines[0]!.image,
+      link: {screen: 'OrderDetailsScreen', params: {orderId: id, orderType: 'resell'}},
+    },
+  )
+
 /** What is paid leaves the buyer's cart for their wardrobe. A single piece is sold for everybody else. */
 export const handOver = (order: PlacedOrder) => {
   leaveCart(order)
@@ -65,6 +79,7 @@ export const handOver = (order: PlacedOrder) => {
     giveTo(order.buyerId, line)
     for (const chat of data.chats) if (chat.itemId === item.id) tellLast(chat)
   }
+  tellOfOrder(order, order.sellerId, 'sold')
 }
 
 export const leaveCart = ({buyerId, lines}: PlacedOrder) => {

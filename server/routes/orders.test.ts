@@ -1,3 +1,4 @@
+import type {Activity} from '@/api/records/notifications'
 import type {Order, StatusChip, StatusEntry, SwapEntry, SwapOrder, SwapRequest} from '@/api/records/orders'
 import {call, stopClocks, tokenOf} from '@/testing/server'
 
@@ -121,6 +122,8 @@ test('a parcel whose label was printed is sent and arrives, so that its buyer ca
   jest.advanceTimersByTime(20_000)
   const steps = (await ask('tom', 'orders/601/history/order')).data as StatusEntry[]
   expect(steps.map(({name}) => name)).toEqual(['New', 'Paid', 'To be sent', 'Sent', 'Delivered'])
+  const {items: told} = (await ask('tom', 'notifications')).data as Listed<Activity>
+  expect(told.map(({content}) => content)).toEqual(['delivered', 'sent'].map(what => `Your item was <b>${what}</b>`))
   const rating = {value: 5, comment: 'Lovely', rateable_type: 'order', rateable_id: 601}
   expect((await send('tom', ['POST', 'ratings'], rating)).status).toBe(200)
 })

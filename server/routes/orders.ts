@@ -25,6 +25,7 @@ import {endPayments} from '../records/openPage'
 import {filledCarrier, placeSwap} from '../records/purchases'
 import {visibleItems} from '../records/items'
 import {ownerOf, withUsername} from '../records/people'
+import {tellOfOrder} from '../records/sales'
 import {answerProposal, arrive, chatWithHalf, confirmSwap, propose, receive, tellOfRequest} from '../records/swapChats'
 import {existing, Refusal} from '../refusals'
 import {ok, on, onOpen, type Call} from '../router'
@@ -148,7 +149,7 @@ on('getSwapLabel', {
     const swap = ownSwap(me, params.id)
     existing(requestsOf(swap)[0]?.ownerId === me.id, 'swap')
     fits(isPaid(swap))
-    post(swap, 'TO_SENT', () => arrive(swap))
+    post(swap, 'TO_SENT', status => (status === 'DELIVERED' ? arrive(swap) : reach(swap, status)))
     return {labels: [{link: `/label/${swap.id}`}]}
   },
 })
@@ -188,7 +189,10 @@ on('getOrderStickersDetails', {
     const order = ownOrder(me, params.id)
     existing(order.sellerId === me.id, 'order')
     fits(!!orderFor(me, order).parcel)
-    post(order, 'TO_BE_SENT')
+    post(order, 'TO_BE_SENT', status => {
+      reach(order, status)
+      tellOfOrder(order, order.buyerId, status === 'SENT' ? 'sent' : 'delivered')
+    })
     return {label: {link: `/label/${order.id}`}}
   },
 })

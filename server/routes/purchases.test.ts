@@ -92,6 +92,7 @@ test('what is sold says so to everybody, and its buyer gets the thing alone', as
   })
   await tell('kay', 'cart/finalize', order([line(501, inPerson)], 3))
   expect(dress).toMatchObject({sold: 1, bought: 1})
+  expect(await ask('mia', 'notifications')).toMatchObject({items: [{content: 'Your item was <b>sold</b>'}]})
   const {items} = (await ask('kay', 'wardrobes/me?page=1&per_page=1')) as {items: object[]}
   expect(items[0]).toMatchObject({name: 'Linen dress', price: 20, sold: 0, bought: 0, order: {number: 'custom'}})
   for (const left of ['charity', 'carriers', 'actual_price']) expect(items[0]).not.toHaveProperty(left)
