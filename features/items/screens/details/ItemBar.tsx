@@ -6,33 +6,55 @@ import {Button} from '@/ui/forms/Button'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {FootBar} from '@/ui/frame/FootBar'
 import {useNavigate} from '@/ui/navigate'
+import {useCheckAuth} from '@/ui/useCheckAuth'
 import type {ItemPage} from './useItemPage'
 
-const styles = StyleSheet.create({half: {flex: 1}})
+const styles = StyleSheet.create({part: {flex: 1}})
 
-/** The page's main buttons, always in reach: those of the owner, or those of whoever wants to buy. */
-export function ItemBar({item, isOwn, page}: {item: WardrobeItem; isOwn: boolean; page: ItemPage}) {
+type Props = {item: WardrobeItem; isOwn: boolean; page: ItemPage}
+
+function OwnerBar({item: {id, name}, page}: Props) {
   const navigate = useNavigate()
-  const {id, name} = item
-  const isForSale = isInStatus('resell', item.statuses) && !isGone(item)
-  if (!isOwn && !isForSale) return null
-  const [main, second] = isOwn ? (['Edit', 'Care'] as const) : (['Add To Cart', 'Make an Offer'] as const)
-
   const edit = () => {
     page.log('element_click', {item_id: id, item_name: name, value: 'Edit'})
     navigate('EditProductScreen', {productId: id})
   }
   return (
     <FootBar>
-      <Button title={second} style={styles.half} onPress={() => page.open(isOwn ? 'care' : 'offer', second)} />
+      <Button title="Care" style={styles.part} onPress={() => page.open('care', 'Care')} />
+      <VeskButton title="Edit" customContainerStyle={styles.part} fill size="XLarge" onPress={edit} />
+    </FootBar>
+  )
+}
+
+function VisitorBar({item, page}: Props) {
+  const navigate = useNavigate()
+  const checkAuthHandler = useCheckAuth()
+  const isForSale = isInStatus('resell', item.statuses)
+  const isForSwap = isInStatus('swap', item.statuses)
+  if (isGone(item) || (!isForSale && !isForSwap)) return null
+  const swap = () => checkAuthHandler() && navigate('SwapSendRequestScreen', {swapRequestProductId: item.id})
+  if (!isForSale)
+    return (
+      <FootBar>
+        <VeskButton title="Ask to Swap" customContainerStyle={styles.part} fill size="XLarge" onPress={swap} />
+      </FootBar>
+    )
+  return (
+    <FootBar>
+      {isForSwap && <Button title="Swap" onPress={swap} />}
+      <Button title="Make an Offer" style={styles.part} onPress={() => page.open('offer', 'Make an Offer')} />
       <VeskButton
-        title={main}
-        customContainerStyle={styles.half}
+        title="Add To Cart"
+        customContainerStyle={styles.part}
         fill
         size="XLarge"
-        isLoading={!isOwn && page.isBusy}
-        onPress={() => (isOwn ? edit() : void page.addToCart())}
+        isLoading={page.isBusy}
+        onPress={() => void page.addToCart()}
       />
     </FootBar>
   )
 }
+
+/** The page's main buttons, always in reach: those of the owner, or those of whoever wants to have the item. */
+export const ItemBar = (props: Props) => (props.isOwn ? <OwnerBar {...props} /> : <VisitorBar {...props} />)
