@@ -1,6 +1,7 @@
 import type {Cart, CartItem} from '@/api/records/checkout'
 import {data} from '../data'
 import {carriers} from '../fixtures/delivery'
+import type {CartLine} from '../fixtures/checkout'
 import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
 import {carriersFor} from './delivery'
@@ -9,7 +10,7 @@ import {agreedPrice} from './offers'
 import {ownerOf} from './people'
 import {amount, totalsOf} from './prices'
 
-type Line = {item: Item; price: number; quantity: number; value: number; offerId?: number}
+type Line = {item: Item; price: number; value: number} & CartLine
 const cartItem = ({item, price, quantity, value, offerId}: Line): CartItem => ({
   id: item.id,
   name: item.name,
@@ -25,12 +26,19 @@ const cartItem = ({item, price, quantity, value, offerId}: Line): CartItem => ({
 /** What lies in a member's cart. A thing that its owner hides leaves it. */
 export const linesOf = (me: Member): Line[] => {
   const seen = visibleItems(me)
-  return data.cart.flatMap(({ownerId, itemId, quantity, offerId}) => {
+  return data.cart.flatMap(line => {
+    const {ownerId, itemId, quantity, offerId} = line
     const item = ownerId === me.id && seen.find(({id}) => id === itemId)
     if (!item) return []
     const price = agreedPrice(offerId) ?? Number(item.actual_price)
-    return [{item, price, quantity, value: quantity * price, offerId}]
+    return [{...line, item, price, value: quantity * price}]
   })
+}
+
+/** Keeps the prices that a member gets to see. */
+export const keepShownPrices = (me: Member) => {
+  for (const {itemId, price} of linesOf(me))
+    for (const line of data.cart) if (line.ownerId === me.id && line.itemId === itemId) line.shownPrice = price
 }
 
 /** A member's cart in the parcels of its sellers, with its totals for one carrier. */

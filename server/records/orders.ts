@@ -37,8 +37,9 @@ export const isPaid = (swap: KeptSwap) => onItsWay.includes(statusOf(swap))
 /** The two members meet, so that it needs no label. */
 export const isInPerson = (swap: KeptSwap) => statusOf(swap) === 'TO_BE_COLLECTED'
 
-const parcelOf = (id: number, status: string, hasLabel = true): Parcel | undefined =>
-  hasLabel && onItsWay.includes(status)
+const hasParcel = (carrierId: number) => carriers.find(({id}) => id === carrierId)?.type !== 'COLLECT'
+const parcelOf = (id: number, status: string, carrierId: number): Parcel | undefined =>
+  hasParcel(carrierId) && onItsWay.includes(status)
     ? {labels: [{number: `VP${id}0417GB`, tracking: `/outside/parcel-${id}`}]}
     : undefined
 
@@ -60,7 +61,6 @@ export const orderFor = (me: Member, order: PlacedOrder): Order => {
   const seller = ownerOf(sellerId)
   const carrier = carriers.find(one => one.id === carrierId)
   const value = lines.reduce((sum, {price, quantity = 1}) => sum + price * quantity, 0)
-  const hasLabel = carrier?.type !== 'COLLECT'
   const costs = totalsOf([{seller: seller.username, value}], carrier)
   return {
     id,
@@ -69,8 +69,8 @@ export const orderFor = (me: Member, order: PlacedOrder): Order => {
     created_at: steps[0]!.created_at,
     buyer: ownerOf(order.buyerId),
     seller,
-    carrier: {name: carrier?.name, qrcode: false, label: hasLabel},
-    parcel: parcelOf(id, status, hasLabel),
+    carrier: {name: carrier?.name, qrcode: false, label: hasParcel(carrierId)},
+    parcel: parcelOf(id, status, carrierId),
     payment_method: {name: paymentMethods.find(one => one.id === methodId)?.label ?? undefined},
     payment_method_id: methodId,
     ...costs,
@@ -126,13 +126,15 @@ export const requestsOf = (swap: KeptSwap) => data.swapRequests.filter(({swapId}
 export const swapFor = (me: Member, swap: KeptSwap): SwapOrder => {
   const {id, steps} = swap
   const status = statusOf(swap)
-  const requests = requestsOf(swap).map(request => requestFor(me, request))
+  const status_name = nameOfStatus(status)
+  // Lists show a swap by its requests, whose own story is over.
+  const requests = requestsOf(swap).map(request => ({...requestFor(me, request), status_name}))
   const [first] = requests
   return {
     id,
     type: 'SWOP',
     status,
-    status_name: nameOfStatus(status),
+    status_name,
     created_at: steps[0]!.created_at,
     sender: first?.receiver ?? {},
     receiver: first?.sender ?? {},
@@ -140,7 +142,7 @@ export const swapFor = (me: Member, swap: KeptSwap): SwapOrder => {
     items: requests.map(({item}) => item),
     price: requests.reduce((sum, {price}) => sum + Number(price), 0),
     currency: 'GBP',
-    parcel: parcelOf(id, status),
+    parcel: parcelOf(id, status, swap.carrierId),
     pending_payment: openPage('swops', id) ?? undefined,
     ...said(me, {swapId: id}),
   }

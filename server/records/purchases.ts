@@ -8,6 +8,7 @@ import {lineOf, type PlacedOrder} from '../fixtures/orders'
 import {points} from '../fixtures/points'
 import {check, textOf} from '../input'
 import {existing, Refusal} from '../refusals'
+import {linesOf} from './checkout'
 import {carriersFor} from './delivery'
 import {isActive, ownItems, visibleItems} from './items'
 import {agreedPrice} from './offers'
@@ -115,14 +116,17 @@ export const finalize = (me: Member, body: Asked): {orders: Order[]; payment: Pa
   const asked = (Array.isArray(body.items) ? body.items : []) as Asked[]
   const [first] = asked
   if (!first) throw new Refusal(422, {message: 'Your cart is empty.'})
-  const bought = asked.map(({id}) => {
+  const bought = asked.map(({id}): Bought => {
     const item = existing(
       visibleItems(me).find(one => one.id === Number(id)),
       'item',
     )
-    const line = data.cart.find(one => one.ownerId === me.id && one.itemId === item.id)
-    if (!line && !body.buy_now) throw new Refusal(422, {message: 'This is no longer in your cart.'})
-    return body.buy_now ? {item, quantity: 1} : {item, quantity: line!.quantity, offerId: line!.offerId}
+    if (body.buy_now) return {item, quantity: 1}
+    const line = linesOf(me).find(({itemId}) => itemId === item.id)
+    if (!line) throw new Refusal(422, {message: 'This is no longer in your cart.'})
+    const {price, shownPrice = price} = line
+    if (price !== shownPrice) throw new Refusal(422, {message: `${item.name} costs £${price.toFixed(2)} now.`})
+    return line
   })
   const {carrier, method} = wayOf(me, bought, first, body.payment_method_id)
   // So that a refusal can be seen.

@@ -1,4 +1,4 @@
-import {cartOf, linesOf} from '../records/checkout'
+import {cartOf, keepShownPrices, linesOf} from '../records/checkout'
 import {data} from '../data'
 import {carriers} from '../fixtures/delivery'
 import type {Member} from '../fixtures/members'
@@ -23,7 +23,10 @@ const carrierOf = (id: string) => {
 on('getCart', {
   GET: ({query, me}) => {
     const carrierId = textOf(query.get('carrier_id'))
-    if (!carrierId || !textOf(query.get('payment_method_id'))) return cartOf(me)
+    if (!carrierId || !textOf(query.get('payment_method_id'))) {
+      keepShownPrices(me)
+      return cartOf(me)
+    }
     return {totals: cartOf(me, carrierOf(carrierId)).totals}
   },
 })

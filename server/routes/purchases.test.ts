@@ -124,6 +124,15 @@ test('whoever was slower hears that the item is sold', async () => {
   })
 })
 
+test('nobody pays another price than they saw', async () => {
+  const dress = order([line(501, byPost)], 1)
+  await ask('kay', 'cart')
+  data.items.find(({id}) => id === 501)!.actual_price = 90
+  expect((await tell('kay', 'cart/finalize', dress)).data).toMatchObject({message: 'Linen dress costs £90.00 now.'})
+  await ask('kay', 'cart')
+  expect((await tell('kay', 'cart/finalize', dress)).data).toMatchObject({orders: [{total: '94.70'}]})
+})
+
 test('a quantity above the stock is taken, and refused by the check', async () => {
   expect((await tell('kay', 'cart/items/502/quantity/RESELL', {quantity: 4})).status).toBe(200)
   expect(await ask('kay', 'cart')).toMatchObject({totals: {sub_total: '57.00'}})

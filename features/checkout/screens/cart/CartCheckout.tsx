@@ -40,7 +40,7 @@ export function CartCheckout({showResult}: Props) {
   const {parcels, contents, carrier, method, totals, quantities} = cart
   const destination = useDestination(carrier)
   const choice = {carrier, method, ...destination.choice}
-  const purchase = usePurchase({parcels, choice, totals, showResult})
+  const purchase = usePurchase({parcels, choice, totals, reload: cart.loaded.reload, showResult})
   const isDetails = checked === contents && parcels.length > 0
   const back = () => setChecked(undefined)
   useLayer(isDetails ? back : undefined)

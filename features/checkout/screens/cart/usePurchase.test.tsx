@@ -29,13 +29,16 @@ test.each([
   const dispatch = jest.spyOn(store, 'dispatch')
   const Store = withStore(store)
   const showResult = jest.fn()
-  const {result, unmount} = renderHook(() => usePurchase({parcels: [], choice: {}, totals: {} as never, showResult}), {
-    wrapper: ({children}) => (
-      <NavigationContext.Provider value={navigation as never}>
-        <Store>{children}</Store>
-      </NavigationContext.Provider>
-    ),
-  })
+  const {result, unmount} = renderHook(
+    () => usePurchase({parcels: [], choice: {}, totals: {} as never, reload: jest.fn(), showResult}),
+    {
+      wrapper: ({children}) => (
+        <NavigationContext.Provider value={navigation as never}>
+          <Store>{children}</Store>
+        </NavigationContext.Provider>
+      ),
+    },
+  )
   await act(async () => result.current.press())
   unmount()
   await act(async () => answer(new Response(JSON.stringify({orders: [{id: 7}], payment}))))
