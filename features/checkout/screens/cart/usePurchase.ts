@@ -94,6 +94,7 @@ export const usePurchase = ({parcels, choice, totals, clothes, reload, showResul
     // It may have been paid, though the answer to that got lost.
     const found = await send('GET', api.getOrderInfo(orders[0]!.id), {silent: true})
     if (found.ok && outcomeOf(found.data.status)) conclude(orders)
+    else reload()
     return undefined
   }
 

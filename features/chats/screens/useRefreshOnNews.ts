@@ -1,0 +1,14 @@
+import {useEffect, useEffectEvent, useRef} from 'react'
+
+import {useAppSelector} from '@/store'
+
+/** Refreshes what is on show once more of its kind is unread: the socket tells of new messages by their number alone. */
+export const useRefreshOnNews = (kind: 'unread_messages' | 'unread_notifications', refresh: () => void) => {
+  const unread = useAppSelector(state => state.auth.user?.[kind] ?? 0)
+  const known = useRef(unread)
+  const catchUp = useEffectEvent(refresh)
+  useEffect(() => {
+    if (unread > known.current) catchUp()
+    known.current = unread
+  }, [unread])
+}
