@@ -25,9 +25,13 @@ export const useEcho = () => {
       const socket = await openSocket(config.socketUrl, channelHeaders(store.getState()))
       if (isOver) return socket.close()
       opened = socket
-      // Nobody heard what became of the own items while there was no connection.
+      // Nobody heard what became of the own items while there was no connection. At the start that concerns only those
+      // that the device has kept.
+      let kept: unknown = store.getState().wardrobeOnMe.info
       socket.onConnect(() => {
-        if (store.getState().wardrobeOnMe.info.current_page) askForWardrobe(store)
+        const {info} = store.getState().wardrobeOnMe
+        if (info.current_page && (!kept || info === kept)) askForWardrobe(store)
+        kept = undefined
       })
       hearUser(socket, userId, store, (name, params) => openScreen(name, params))
       setEcho(socket)

@@ -47,7 +47,8 @@ test('the own wardrobe shows page by page, each item once, also when the app was
   const names = await readWardrobe(page, 40)
   expect(names).toHaveLength(40)
   expect(new Set(names).size).toBe(40)
-  expect(pages).toEqual(['1', '2', '3'])
+  // What the device has kept shows at once, and is asked for again since it may have been sold meanwhile.
+  expect(pages).toEqual(['1', '2', '1', '2', '3'])
 })
 
 test('each tab has its list, and the ways into the profile choose the tab', async ({page}) => {
