@@ -68,7 +68,7 @@ export function Users({searchPhrase = '', users, searchUsers}: Props) {
       nextSkeleton={<PeopleSkeleton />}
       empty={
         <Text type="body" tone="secondary" style={styles.none}>
-          {`No results found for “${searchPhrase}”`}
+          {searchPhrase ? `No results found for “${searchPhrase}”` : 'No results found'}
         </Text>
       }
       contentContainerStyle={styles.list}

@@ -5,6 +5,7 @@ import {isGone, isInStatus} from '@/lib/itemStatus'
 import {Button} from '@/ui/forms/Button'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {FootBar} from '@/ui/frame/FootBar'
+import {useTranslate} from '@/ui/i18n/useTranslate'
 import {useNavigate} from '@/ui/navigate'
 import {useCheckAuth} from '@/ui/useCheckAuth'
 import type {ItemPage} from './useItemPage'
@@ -29,6 +30,7 @@ function OwnerBar({item: {id, name}, page}: Props) {
 
 function VisitorBar({item, page}: Props) {
   const navigate = useNavigate()
+  const translate = useTranslate()
   const checkAuthHandler = useCheckAuth()
   const isForSale = isInStatus('resell', item.statuses)
   const isForSwap = isInStatus('swap', item.statuses)
@@ -43,7 +45,13 @@ function VisitorBar({item, page}: Props) {
   return (
     <FootBar>
       {isForSwap && <Button title="Swap" onPress={swap} />}
-      <Button title="Make an Offer" style={styles.part} onPress={() => page.open('offer', 'Make an Offer')} />
+      <Button
+        // Three buttons leave no room for more on narrow phones.
+        title={isForSwap ? 'Offer' : 'Make an Offer'}
+        aria-label={translate('Make an Offer')}
+        style={styles.part}
+        onPress={() => page.open('offer', 'Make an Offer')}
+      />
       <VeskButton
         title="Add To Cart"
         customContainerStyle={styles.part}
