@@ -2,6 +2,8 @@ import {request} from 'node:http'
 
 import type {Contact, LibraryAsset} from '@/api/records/device'
 import {address, call} from '@/testing/server'
+import {data} from './data'
+import {guideBlocks} from './fixtures/guide'
 import {showStreets} from './streets'
 
 test("browsers find a photo library and an address book in place of a phone's", async () => {
@@ -50,4 +52,10 @@ test('maps are told of streets only where these are wanted and can be reached', 
   expect(await tiles()).toEqual([reached])
   showStreets('http://localhost:1/{z}/{x}/{y}.png')
   expect(await tiles()).toEqual([])
+})
+
+test('every page outside the app that the first day names is there', async () => {
+  const named = JSON.stringify([data, guideBlocks]).match(/\/outside\/[\w-]+/g)!
+  const answers = await Promise.all(named.map(path => fetch(address() + path)))
+  expect(named.filter((_, at) => !answers[at]!.ok)).toEqual([])
 })
