@@ -86,6 +86,10 @@ export const answerProposal = (me: Member, id: string, status: unknown) => {
   const chat = placeOf(request)?.chat
   const hasConfirmed = chat?.halves?.some(half => half.memberId !== me.id && isConfirmed(chat, half))
   fits((status === 'ACCEPTED' || status === 'DECLINED') && !isSettled(request) && (isOpen(request) || !hasConfirmed))
+  // Who has posted their own thing for it is not left with nothing.
+  const isPaidFor = chat?.halves?.some(half => half.memberId === me.id && half.swapId)
+  if (status === 'DECLINED' && request.status === 'ACCEPTED' && isPaidFor)
+    throw new Refusal(422, {message: 'What you get in return is already on its way.'})
   endLabels([request])
   request.status = status as 'ACCEPTED'
   tellOfRequest(request)

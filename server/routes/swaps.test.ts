@@ -101,6 +101,9 @@ test('a paid label settles its half of the chat, and what was posted arrives in 
   expect(await accept('ada', forHers.id)).toBe(200)
   const [adas, noas] = await halves()
   expect([adas, noas]).toMatchObject([{status: 'ACCEPTED', swap: {id: swap.id}}, {status: 'NEW'}])
+  // Noa has posted his for hers: she doesn't take back her word.
+  const takenBack = await ask('ada', `items/swaps/requests/items/${forHers.id}/status`, {status: 'DECLINED'})
+  expect(takenBack).toMatchObject({status: 422, data: {message: 'What you get in return is already on its way.'}})
   // A label that nobody pays for is in nobody's way.
   await makeLabel('ada', forHers.id)
   expect(await accept('ada', noas!.id)).toBe(200)
