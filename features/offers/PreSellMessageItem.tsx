@@ -96,7 +96,13 @@ export function PreSellMessageItem({offer, messageUsername, product, ...on}: Pro
         </>
       )}
       {look.canBuy && (
-        <Button kind="small" title="Buy Now" disabled={isBusy} isLoading={isBusy} onPress={() => void buy()} />
+        <Button
+          kind="small"
+          title="Buy Now"
+          disabled={isBusy || !!product.is_deleted}
+          isLoading={isBusy}
+          onPress={() => void buy()}
+        />
       )}
       {look.hasOrder && (
         <Button

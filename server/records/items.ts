@@ -51,12 +51,6 @@ export const ownItem = (me: Member, id: unknown) => ownRecord(me, data.items, id
 /** The caller's own items with the ids of a list, or of a form, where one alone comes without its list. */
 export const ownItems = (me: Member, ids: unknown) => [ids ?? []].flat().map(id => ownItem(me, id))
 
-/** Takes items out of a wardrobe for good. What people said about them stays, with the items as they were. */
-export const removeItems = (removed: Item[]) => {
-  data.items = data.items.filter(item => !removed.includes(item))
-  for (const chat of data.chats) chat.deletedItem ??= removed.find(({id}) => id === chat.itemId)
-}
-
 export const isActive = ({statuses}: Item, action: string) => statuses?.[action as 'resell'] === 1
 export const isGone = ({sold, swapped}: Item) => !!sold || !!swapped
 

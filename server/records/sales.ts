@@ -85,3 +85,14 @@ export const handOver = (order: PlacedOrder) => {
 export const leaveCart = ({buyerId, lines}: PlacedOrder) => {
   data.cart = data.cart.filter(one => one.ownerId !== buyerId || !lines.some(({id}) => id === one.itemId))
 }
+
+/** Takes items out of a wardrobe for good. What people said about them stays, with the items as they were. */
+export const removeItems = (removed: Item[]) => {
+  data.items = data.items.filter(item => !removed.includes(item))
+  for (const chat of data.chats) {
+    const item = removed.find(({id}) => id === chat.itemId)
+    if (!item) continue
+    chat.deletedItem ??= item
+    tellLast(chat)
+  }
+}
