@@ -35,7 +35,7 @@ test.each([
   ['this machine by its number', '127.0.0.1', undefined, 200],
   ["another site's page", 'localhost', 'http://evil.example.test', 404],
   ['a site that gives its own name the address of this machine', 'evil.example.test', 'http://evil.example.test', 404],
-])('the doors for tests answer to %s: %i', async (_, name, origin, status) => {
+])('the doors for tests answer to %s', async (_, name, origin, status) => {
   const {port} = new URL(address())
   const headers = {Host: `${name}:${port}`, ...(origin && {Origin: `${origin}:${port}`})}
   const answer = new Promise(done =>
