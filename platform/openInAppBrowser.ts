@@ -1,8 +1,9 @@
 import {getCustomTabsSupportingBrowsersAsync, openBrowserAsync, WebBrowserPresentationStyle} from 'expo-web-browser'
-import {Appearance, AppState, Platform} from 'react-native'
+import {AppState, Platform} from 'react-native'
 
 import {isHarmless} from './address'
 import {alert} from './alert'
+import {getColorScheme} from './colorScheme'
 import {openOutside} from './openOutside'
 
 export type BrowserOptions = {dismiss?: 'cancel' | 'close'; isDark?: boolean}
@@ -12,7 +13,7 @@ export type BrowserResult = 'cancel' | 'other' | 'unavailable'
 /** Shows a page above the app and waits until it is closed. */
 export const openInAppBrowser = async (
   url: string,
-  {dismiss = 'cancel', isDark = Appearance.getColorScheme() === 'dark'}: BrowserOptions = {},
+  {dismiss = 'cancel', isDark = getColorScheme() === 'dark'}: BrowserOptions = {},
 ): Promise<BrowserResult> => {
   if (!isHarmless(url)) return 'unavailable'
   const [bars, controls] = isDark ? ['black', 'white'] : ['white', 'black']

@@ -1,17 +1,18 @@
-import {StyleSheet, useColorScheme, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 
 import type {AppTheme} from '@/api/records/startup'
 import {useRecord} from '@/api/useRecord'
 import {useServer} from '@/api/useServer'
 import {watchPerson} from '@/api/worker'
 import {useAppSelector, useAppStore} from '@/store'
-import {schemeOf, setColorTheme} from '@/store/colorTheme'
+import {setColorTheme} from '@/store/colorTheme'
 import {Radio} from '@/ui/forms/Radio'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Loaded} from '@/ui/lists/Loaded'
 import {Shimmer} from '@/ui/lists/Shimmer'
 import {Text} from '@/ui/Text'
 import {size, space} from '@/ui/theme/themed'
+import {useColorScheme} from '@/ui/theme/useColorScheme'
 import {Touchable} from '@/ui/Touchable'
 
 const styles = StyleSheet.create({
@@ -42,7 +43,7 @@ export function AppAppearance() {
   const translate = useTranslate()
   const store = useAppStore()
   const {api, send} = useServer({outlives: true})
-  const scheme = schemeOf(useColorScheme())
+  const scheme = useColorScheme()
   const chosen = useAppSelector(({colorTheme}) => colorTheme.theme)
   const themes = useRecord(api.themes(scheme), {version: '8.0'})
 
