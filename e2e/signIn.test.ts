@@ -78,11 +78,29 @@ test('a sign-out leaves nothing of the member on the device', async ({page}) => 
   // Away from the app, which would store its own state over this.
   await page.goto('/demo/ip')
   await page.evaluate(() => {
-    const auth = JSON.parse(localStorage.getItem('auth/auth')!) as {accessData: {expire_at: string}}
+    const auth = JSON.parse(sessionStorage.getItem('auth/auth')!) as {accessData: {expire_at: string}}
     auth.accessData.expire_at = '2020-01-01T00:00:00Z'
-    localStorage.setItem('auth/auth', JSON.stringify(auth))
+    sessionStorage.setItem('auth/auth', JSON.stringify(auth))
   })
   await page.goto('/')
   await expect(form(page)).toBeVisible()
   await expect.poll(kept).not.toMatch(/ada\b/)
+})
+
+test('two members are signed in side by side, each in a tab of their own', async ({page, context}) => {
+  const profile = (tab: Page) => tab.getByRole('button', {name: 'Profile', exact: true})
+  const tabs: [Page, string][] = [
+    [page, 'ada'],
+    [await context.newPage(), 'gia'],
+  ]
+  for (const [tab, name] of tabs) {
+    await tab.goto('/')
+    await logIn(tab, `${name}@example.test`)
+    await expect(profile(tab)).toBeVisible()
+  }
+  for (const [tab, name] of tabs) {
+    await tab.reload()
+    await profile(tab).click()
+    await expect(tab.getByText(`@${name}`, {exact: true})).toBeVisible()
+  }
 })

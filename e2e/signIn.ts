@@ -13,7 +13,7 @@ export const signIn = async (page: Page, username: string) => {
   await page.evaluate(
     ([secret, kept]) => {
       sessionStorage.setItem('auth.token', secret!)
-      localStorage.setItem('auth/auth', kept!)
+      sessionStorage.setItem('auth/auth', kept!)
     },
     [`${user_data.id}/${token}`, JSON.stringify(auth)],
   )

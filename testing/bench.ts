@@ -91,10 +91,10 @@ const withItems = async (page: Page) => {
   await page.goto('/demo/ip')
   await page.evaluate(total => {
     const key = 'auth/wardrobeOnMe'
-    const kept = JSON.parse(localStorage.getItem(key)!) as {items: {id: number}[]; info: object}
+    const kept = JSON.parse(sessionStorage.getItem(key)!) as {items: {id: number}[]; info: object}
     const items = Array.from({length: total}, (_, at) => ({...kept.items[at % kept.items.length]!, id: 50_000 + at}))
     const info = {current_page: 1, page_count: total, total_items: total, total_pages: 1}
-    localStorage.setItem(key, JSON.stringify({...kept, items, info}))
+    sessionStorage.setItem(key, JSON.stringify({...kept, items, info}))
   }, stored)
   return {empty, full: await startTime(page, 'Profile')}
 }
