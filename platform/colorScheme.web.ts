@@ -1,4 +1,4 @@
-import type {Scheme} from './colorScheme'
+export type Scheme = 'light' | 'dark'
 
 // Two lists, because one that is read right after a change tells its listeners nothing in some browsers.
 const [read, heard] = [0, 1].map(() => matchMedia('(prefers-color-scheme: dark)')) as [MediaQueryList, MediaQueryList]
