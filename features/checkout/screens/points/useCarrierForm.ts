@@ -38,6 +38,7 @@ export const useCarrierForm = (id: Id) => {
     values,
     destination,
     isFull: !!carrier && rows.every(({name}) => !isEmpty(name)),
+    isSubmitted,
     isMissing: (name: string) => isSubmitted && isEmpty(name),
     showMissing: () => setSubmitted(true),
     choose: setChosen,

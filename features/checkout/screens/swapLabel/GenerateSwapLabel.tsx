@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 
 import {useServer} from '@/api/useServer'
+import {FieldError} from '@/ui/forms/FieldError'
 import {Screen} from '@/ui/frame/Screen'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {usePopTo} from '@/ui/navigate'
@@ -23,7 +24,8 @@ export function GenerateSwapLabel({route}: ScreenProps<'GenerateSwapLabelScreen'
   const asked = useCarrierForm(requestIds[0]!)
   const {carrier, values, destination} = asked
   const {shipping: address, point} = destination.choice
-  const form = {...asked, isFull: asked.isFull && (carrier?.type !== 'ADDRESS' || !!address)}
+  const needsAddress = carrier?.type === 'ADDRESS'
+  const form = {...asked, isFull: asked.isFull && (!needsAddress || !!address)}
 
   const order = useFormOrder({
     form,
@@ -43,6 +45,9 @@ export function GenerateSwapLabel({route}: ScreenProps<'GenerateSwapLabelScreen'
           <View style={{gap: space.m}}>
             <Text type="heading">{translate('Shipping Details')}</Text>
             <ChooseDeliveryAddress chosen={destination.shipping} />
+            {needsAddress && form.isSubmitted && destination.shipping.isNone && (
+              <FieldError text={translate('Please choose an address.')} />
+            )}
           </View>
         )}
       </FormOrder>
