@@ -6,7 +6,7 @@ import {lineOf, type KeptRequest, type KeptSwap} from '../fixtures/orders'
 import {existing, Refusal} from '../refusals'
 import {isActive, isGone} from './items'
 import {addMessage, tell, tellLast} from './messages'
-import {isInPerson, isOpen, isPaid, reach, requestsOf, statusOf, swapsAt} from './orders'
+import {isInPerson, isOpen, reach, requestsOf, statusOf, swapsAt} from './orders'
 import {giveTo} from './sales'
 import {sharedItem} from './sharedItem'
 import {endLabels, faultIn, isSettled, makeSwap, markSwapped} from './swaps'
@@ -140,10 +140,10 @@ export const settleLabel = (swap: KeptSwap) => {
   }
 }
 
-/** What was swapped lies in the wardrobe of who asked for it. */
-export const arrive = (swap: KeptSwap) => {
-  reach(swap, 'DELIVERED')
-  for (const {askerId, line} of requestsOf(swap)) giveTo(askerId, line)
+/** Moves what was swapped. Once it has arrived, it lies in the wardrobe of who asked for it. */
+export const move = (swap: KeptSwap, status: 'SENT' | 'DELIVERED') => {
+  reach(swap, status)
+  if (status === 'DELIVERED') for (const {askerId, line} of requestsOf(swap)) giveTo(askerId, line)
   const chat = data.chats.find(({halves}) => halves?.some(({swapId}) => swapId === swap.id))
   if (chat) tellLast(chat)
 }
@@ -154,6 +154,6 @@ export const receive = (me: Member, id: string, status: unknown) => {
     swapsAt(me, 'askerId').find(one => one.id === Number(id)),
     'swap',
   )
-  fits(status === 'DELIVERED' && statusOf(swap) !== 'DELIVERED' && (isInPerson(swap) || isPaid(swap)))
-  arrive(swap)
+  fits(status === 'DELIVERED' && (isInPerson(swap) || statusOf(swap) === 'SENT'))
+  move(swap, 'DELIVERED')
 }

@@ -26,7 +26,7 @@ import {filledCarrier, placeSwap} from '../records/purchases'
 import {visibleItems} from '../records/items'
 import {ownerOf, withUsername} from '../records/people'
 import {tellOfOrder} from '../records/sales'
-import {answerProposal, arrive, chatWithHalf, confirmSwap, propose, receive, tellOfRequest} from '../records/swapChats'
+import {answerProposal, chatWithHalf, confirmSwap, move, propose, receive, tellOfRequest} from '../records/swapChats'
 import {existing, Refusal} from '../refusals'
 import {ok, on, onOpen, type Call} from '../router'
 import {chipsOf, isListedAs, nameOfStatus} from '../records/statuses'
@@ -149,7 +149,7 @@ on('getSwapLabel', {
     const swap = ownSwap(me, params.id)
     existing(requestsOf(swap)[0]?.ownerId === me.id, 'swap')
     fits(isPaid(swap))
-    post(swap, 'TO_SENT', status => (status === 'DELIVERED' ? arrive(swap) : reach(swap, status)))
+    post(swap, 'TO_SENT', status => move(swap, status))
     return {labels: [{link: `/label/${swap.id}`}]}
   },
 })

@@ -115,6 +115,8 @@ test('a paid label settles its half of the chat, and what was posted arrives in 
   expect((await ask('noa', arrived, {status: 'DELIVERED'})).status).toBe(200)
   expect(await first('noa')).toBe(hers.name)
 
+  // Nobody has received what isn't sent yet.
+  expect((await ask('ada', `wardrobes/swops/${swap.id}/status`, {status: 'DELIVERED'})).status).toBe(422)
   stopClocks()
   await ask('noa', `wardrobes/swops/${swap.id}/label`, {})
   jest.advanceTimersByTime(10_000)

@@ -102,6 +102,21 @@ export function SwapPanel({chat, reload}: {chat: ChatThread; reload: () => void}
         {received}
       </>
     ),
+    waitForParcel: (
+      <Line>
+        {other}
+        {translate(' sends your item by post. Once it is on its way, you can mark it as received here.')}
+      </Line>
+    ),
+    receiveParcel: (
+      <>
+        <Line>
+          {other}
+          {translate(' has sent your item. Once you have received it, please confirm that here.')}
+        </Line>
+        {received}
+      </>
+    ),
     receiveToo: (
       <>
         <Line>

@@ -44,6 +44,22 @@ test.each([
     'receive',
   ],
   [
+    'what comes by post is not received before it is sent',
+    steps('from', agreed, [
+      ['ACCEPTED', 'COMPLETE_PAYMENT'],
+      ['ACCEPTED', 'DELIVERED'],
+    ]),
+    'waitForParcel',
+  ],
+  [
+    'but then',
+    steps('from', agreed, [
+      ['ACCEPTED', 'SENT'],
+      ['ACCEPTED', 'TO_SENT'],
+    ]),
+    'receiveParcel',
+  ],
+  [
     'one after the other',
     steps('from', agreed, [
       ['ACCEPTED', 'TO_BE_COLLECTED'],

@@ -10,6 +10,9 @@ export type SwapStep =
   /** The other member has confirmed already. */
   | 'confirmToo'
   | 'receive'
+  /** The other member has a label for it, but hasn't sent it yet. */
+  | 'waitForParcel'
+  | 'receiveParcel'
   /** The other member has received theirs already. */
   | 'receiveToo'
   | 'waitForReceipt'
@@ -36,9 +39,12 @@ export const swapPanel = (chat: ChatThread) => {
     if (isReady) steps.push(theyAccepted ? 'confirmToo' : 'confirm')
   } else if (!theyAccepted) steps.push('waitForOther')
   else {
-    const [iHave, theyHave] = [mine, theirs].map(one => one?.swap?.status === 'DELIVERED')
-    if (iHave) steps.push(theyHave ? 'complete' : 'waitForReceipt')
-    else steps.push(theyHave ? 'receiveToo' : 'receive')
+    const status = mine?.swap?.status
+    const theyHave = theirs.swap?.status === 'DELIVERED'
+    if (status === 'DELIVERED') steps.push(theyHave ? 'complete' : 'waitForReceipt')
+    else if (status !== 'TO_BE_COLLECTED' && status !== 'SENT') steps.push('waitForParcel')
+    else if (theyHave) steps.push('receiveToo')
+    else steps.push(status === 'SENT' ? 'receiveParcel' : 'receive')
   }
   return {steps, mine, theirs, iAccepted}
 }
