@@ -29,6 +29,7 @@ export function InterestFilters({preferences: {gender = [], sizes = [], brands =
   const styles = useStyles()
   const translate = useTranslate()
   const navigate = useNavigate()
+  const brandsText = `${brands.length} ${translate(brands.length === 1 ? 'Brand Selected' : 'Brands Selected')}`
   const row = (title: string, texts: string[], onPress: () => void) => (
     <View style={styles.card}>
       <MenuRow title={title} about={texts.join('  ')} onPress={onPress} />
@@ -44,7 +45,7 @@ export function InterestFilters({preferences: {gender = [], sizes = [], brands =
       </Text>
       {row('Gender', gender.map(labelOf), () => navigate('ProfilesNewScreen', inForm))}
       {row('Sizes', sizeTexts(sizes), () => navigate('ProfilesNewScreen', {...inForm, isSizesInitActive: true}))}
-      {row('Favourite Brands', brands.length ? [`${brands.length} ${translate('Brands Selected')}`] : [], openBrands)}
+      {row('Favourite Brands', brands.length ? [brandsText] : [], openBrands)}
     </ScrollView>
   )
 }

@@ -29,8 +29,8 @@ export function SocialProfileHeader({avatar, username, handleClickSocialModal, .
   const styles = useStyles()
   const translate = useTranslate()
   const shown = [
-    ['Posts', counts.posts],
-    ['Followers', counts.followers],
+    [counts.posts === 1 ? 'Post' : 'Posts', counts.posts],
+    [counts.followers === 1 ? 'Follower' : 'Followers', counts.followers],
     ['Following', counts.followings],
   ] as const
   return (

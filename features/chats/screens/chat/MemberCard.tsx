@@ -28,12 +28,15 @@ export function MemberCard({chat}: {chat: ChatThread}) {
   const {mine, other} = sidesOf(chat)
   const {user, avatar, followers = 0, socials_posts = 0} = other
   if (!avatar) return null
+
+  const followersText = `${followers} ${translate(followers === 1 ? 'Follower' : 'Followers')}`
+  const postsText = `${socials_posts} ${translate(socials_posts === 1 ? 'post' : 'posts')}`
   return (
     <View style={styles.card}>
       <Avatar url={avatar} place={90} />
       <Text type="heading" style={styles.name}>{`@${user}`}</Text>
       <Text type="note" tone="secondary">
-        {`${followers} ${translate('Followers')} • ${socials_posts} ${translate('posts')}`}
+        {`${followersText} • ${postsText}`}
       </Text>
       <Text type="note" tone="secondary">
         {translate(followed(mine.following, other.following))}

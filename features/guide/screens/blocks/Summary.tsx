@@ -57,7 +57,7 @@ export function Summary({block: {meta_data, user}}: GuideBlockProps) {
         {!!description && <Text type="note">{description}</Text>}
       </Pressable>
       <View style={styles.counters}>
-        {counter('Followers', followers, 'FollowersListScreen')}
+        {counter(followers === 1 ? 'Follower' : 'Followers', followers, 'FollowersListScreen')}
         {counter('Following', following, 'FollowingsListScreen')}
       </View>
     </View>

@@ -57,6 +57,7 @@ function WardrobeCard({card}: {card: GuideCard}) {
   const translate = useTranslate()
   const openLink = useOpenLink()
   const {title, img, link} = card
+  const items = card.items_count ?? 0
   const counts = [
     [card.items_sold, 'sold'],
     [card.items_donated, 'donated'],
@@ -70,7 +71,7 @@ function WardrobeCard({card}: {card: GuideCard}) {
         <Text type="name" style={styles.title}>
           {title}
         </Text>
-        <Text type="tag">{`${card.items_count ?? 0} ${translate('Items')}`}</Text>
+        <Text type="tag">{`${items} ${translate(items === 1 ? 'Item' : 'Items')}`}</Text>
         <View style={styles.counts}>
           {counts.map(([count, what]) => (
             <Text key={what} type="tag" style={styles.count}>

@@ -48,6 +48,7 @@ test.each([
   ['a counter of 0 is one', wishlist, {wishlist: 0, price_alert: 3}, {count: 0, unit: ' items'}],
   ['a missing counter falls back to that of the tile', {items_count: 7}, {wishlist: 2}, {count: 7, unit: ' alerts'}],
   ['nothing is known', {}, null, {count: 0, unit: ' alerts'}],
+  ['a single thing', wishlist, {wishlist: 1}, {count: 1, unit: ' item'}],
 ])('what is waited for: %s', (_, tile, user, shown) => expect(wantedCount(tile, user)).toEqual(shown))
 
 test.each([

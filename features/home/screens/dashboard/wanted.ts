@@ -8,7 +8,9 @@ export const wantedCount = (
 ) => {
   const isWishlist = link?.params?.['priceAlertAsc'] === true
   const own = isWishlist ? user?.wishlist : user?.price_alert
-  return {count: own ?? items_count ?? 0, unit: isWishlist ? ' items' : ' alerts'}
+  const count = own ?? items_count ?? 0
+  const [one, many] = isWishlist ? [' item', ' items'] : [' alert', ' alerts']
+  return {count, unit: count === 1 ? one : many}
 }
 
 /** What analytics calls a tap on such a tile. */

@@ -27,6 +27,7 @@ export function Counters({profile, isMeView, itemsHandleClick}: Props) {
 
   const {username, name, wardrobe, followers, following} = profile
   const kind = kindOf(profile)
+  const items = ownItems ?? wardrobe
   const tapped = (value: string, tap_element_id: string) =>
     tap(value, {...aboutProfile(profile), item_name: name, tap_element_id})
   const counter = (label: string, count: number | undefined, onPress: () => void) => (
@@ -40,11 +41,11 @@ export function Counters({profile, isMeView, itemsHandleClick}: Props) {
   return (
     <View style={styles.counters}>
       {kind !== 'retailer' &&
-        counter(kind === 'member' ? 'Items' : 'Shop', ownItems ?? wardrobe, () => {
+        counter(kind !== 'member' ? 'Shop' : items === 1 ? 'Item' : 'Items', items, () => {
           tapped('Items', 'profile_header_items')
           itemsHandleClick?.()
         })}
-      {counter('Followers', followers, () => {
+      {counter(followers === 1 ? 'Follower' : 'Followers', followers, () => {
         tapped('Followers', 'profile_header_followers')
         push('FollowersListScreen', {id: username})
       })}

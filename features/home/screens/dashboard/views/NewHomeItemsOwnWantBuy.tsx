@@ -19,15 +19,18 @@ export function NewHomeItemsOwnWantBuy({block: {items}}: {block: ContentBlock<Ho
   }
   return (
     <TileRow first={0.65} count={items.length}>
-      {(at, width) => (
-        <Tile
-          key={at}
-          tile={items[at]!}
-          style={{width}}
-          badge={{count: items[at]!.items_count ?? 0, unit: translate(' items')}}
-          onPress={() => open(items[at]!)}
-        />
-      )}
+      {(at, width) => {
+        const count = items[at]!.items_count ?? 0
+        return (
+          <Tile
+            key={at}
+            tile={items[at]!}
+            style={{width}}
+            badge={{count, unit: translate(count === 1 ? ' item' : ' items')}}
+            onPress={() => open(items[at]!)}
+          />
+        )
+      }}
     </TileRow>
   )
 }
