@@ -64,6 +64,24 @@ test('what was agreed on can be bought no longer once its owner has removed it',
   await expect(button(kay, 'Buy Now')).toBeDisabled()
 })
 
+test('whose card sheet is open when the seller removes the item hears why it was not paid', async ({
+  page: kay,
+  beside,
+}) => {
+  const noa = await beside('noa')
+  await noa.goto('/WardrobeScreen/?push=1')
+  await kay.goto('/CheckoutScreen/?push=1&type=buy_now&id=301')
+  await button(kay, 'Continue').click()
+  await expect(button(kay, 'Pay VESK')).toBeVisible()
+
+  await button(noa, 'More options, Green parka').click()
+  await button(noa, 'Delete').click()
+  await noa.getByRole('alertdialog').getByRole('button', {name: 'Delete'}).click()
+  await expect(button(noa, 'More options, Green parka')).toHaveCount(0)
+  await button(kay, 'Pay VESK').click()
+  await expect(kay.getByText('This item is no longer available.')).toBeVisible()
+})
+
 test('in a swap one thing is posted, the other one handed over, and both chats agree', async ({page: kay, beside}) => {
   const noa = await beside('noa')
   await kay.goto('/ProductDetailsScreen/?push=1&productId=302')

@@ -14,7 +14,8 @@ export type BillingDetails = {
   phone?: string
   address?: {city?: string; country?: string; line1?: string; line2?: string; postalCode?: string}
 }
-export type CardResult = 'paid' | 'cancel' | 'failed'
+/** Whoever closes the sheet without paying has no `fault`; it says why a payment failed. */
+export type CardResult = {isPaid: boolean; fault?: string}
 
 // The provider's library is big, and most people never pay.
 const provider = async (publishableKey: string) => {
@@ -48,16 +49,17 @@ export const openCardSheet = async (
     })
     if (prepared.error) return failed(prepared.error)
     const {error} = await presentPaymentSheet()
-    if (!error) return 'paid'
-    return (error.code as string) === 'Canceled' ? 'cancel' : failed(error)
+    if (!error) return {isPaid: true}
+    return (error.code as string) === 'Canceled' ? {isPaid: false} : failed(error, error.message)
   } catch (error) {
     return failed(error as Error)
   }
 }
 
-const failed = ({message}: {message: string}) => {
+// Only the provider's words about the payment itself are meant for who pays.
+const failed = ({message}: {message: string}, fault = 'Something went wrong!'): CardResult => {
   console.log(message)
-  return 'failed' as const
+  return {isPaid: false, fault}
 }
 
 /** Confirms a payment without a sheet. Gives the provider's words if it refuses. */

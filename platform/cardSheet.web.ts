@@ -4,13 +4,16 @@ import {button, openDialog} from './dialog.web'
 
 export type {BillingDetails, CardResult, SheetPayment}
 
-const confirm = async (secret: string) => {
+const confirm = async (secret: string): Promise<CardResult> => {
+  let fault = 'Something went wrong!'
   try {
-    const {ok} = await fetch(`${config.coreUrl}/pay/${encodeURIComponent(secret)}/confirm`, {method: 'POST'})
-    return ok
+    const answer = await fetch(`${config.coreUrl}/pay/${encodeURIComponent(secret)}/confirm`, {method: 'POST'})
+    if (answer.ok) return {isPaid: true}
+    fault = ((await answer.json()) as {message?: string}).message ?? fault
   } catch {
-    return false
+    console.log('Nobody says whether the payment was made')
   }
+  return {isPaid: false, fault}
 }
 
 /** Stands in for the provider's sheet, which browsers lack. It takes no card. */
@@ -26,8 +29,7 @@ export const openCardSheet = (
     const pay = async () => {
       isPaying = true
       for (const one of row.querySelectorAll('button')) one.disabled = true
-      const isPaid = await confirm(paymentIntent)
-      resolve(isPaid ? 'paid' : 'failed')
+      resolve(await confirm(paymentIntent))
       dialog.close()
     }
     row.append(
@@ -35,10 +37,10 @@ export const openCardSheet = (
       button('Pay VESK', () => void pay()),
     )
     // A payment that has begun can't be cancelled by closing the sheet.
-    dialog.addEventListener('close', () => !isPaying && resolve('cancel'))
+    dialog.addEventListener('close', () => !isPaying && resolve({isPaid: false}))
   })
 }
 
 /** Gives the reason if the payment is refused. */
 export const confirmCard = async (_publicKey: string, secret: string, _billing?: BillingDetails) =>
-  (await confirm(secret)) ? undefined : 'The card was declined.'
+  (await confirm(secret)).fault

@@ -36,7 +36,7 @@ const buttons = html`
 pages.get('/pay/:secret', c => {
   const payment = paymentBehind(c.req.param('secret'))
   if (!payment || payment.status === 'CANCELED')
-    return c.html(page('This Payment Has Lapsed', 'Go back to VESK and start again.'), 404)
+    return c.html(page('This Payment Has Lapsed', payment?.fault ?? 'Go back to VESK and start again.'), 404)
   const {total, cardEnd, status} = payment
   if (status === 'PENDING_PAYMENT')
     return c.html(page('Payment Pending', 'We are waiting for your bank. Close this page to go back to VESK.'))
@@ -61,7 +61,5 @@ pages.post('/pay/:secret/confirm', c => {
   const payment = paymentBehind(c.req.param('secret'))
   if (!payment || !isUnpaid(payment.status)) return c.json({message: 'This payment has lapsed.'}, 404)
   settle(payment, 'COMPLETE_PAYMENT')
-  return payment.status === 'COMPLETE_PAYMENT'
-    ? c.json({status: 'success'})
-    : c.json({message: 'This payment has lapsed.'}, 422)
+  return payment.fault ? c.json({message: payment.fault}, 422) : c.json({status: 'success'})
 })

@@ -15,7 +15,7 @@ import {takeBackFor} from './takeback'
 
 const isFinal = (status: string) => ['COMPLETE_PAYMENT', 'TO_BE_COLLECTED', 'TO_BE_SENT'].includes(status)
 
-type Payable = {
+export type Payable = {
   price: number
   status: string
   /** Why it can no longer be paid. */

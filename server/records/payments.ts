@@ -9,7 +9,7 @@ import {check, choice, sumOf, textOf} from '../input'
 import {withUsername} from './people'
 import {existing, ownRecord, Refusal} from '../refusals'
 import {endPayments, isOwed, isUnpaid, secretOf} from './openPage'
-import {payable} from './payables'
+import {payable, type Payable} from './payables'
 
 const names: Record<PaymentTarget, string> = {
   orders: 'Order',
@@ -48,16 +48,23 @@ export const keepPayment = (me: Member, payment: New, total: number): KeptPaymen
   return kept
 }
 
+/** Why things can't be paid for: one may have been paid or cancelled, or be sold by now. */
+const faultIn = (targets: Payable[]) => {
+  for (const {status, fault} of targets) {
+    if (status === 'CANCELED') return 'This has been canceled.'
+    if (!isOwed(status)) return 'This has been paid already.'
+    if (fault) return fault
+  }
+  return undefined
+}
+
 /** Begins to pay for things, for each of them once. An earlier payment for any of them ends. */
 export const openPayment = (me: Member, payment: New): KeptPayment => {
   const {target} = payment
   const targetIds = [...new Set(payment.targetIds)]
   const targets = targetIds.map(id => payable(me, target, id))
-  for (const {status, fault} of targets) {
-    if (status === 'CANCELED') throw new Refusal(422, {message: 'This has been canceled.'})
-    if (!isOwed(status)) throw new Refusal(422, {message: 'This has been paid already.'})
-    if (fault) throw new Refusal(422, {message: fault})
-  }
+  const fault = faultIn(targets)
+  if (fault) throw new Refusal(422, {message: fault})
   endPayments(target, targetIds)
   const total = targets.reduce((sum, {price}) => sum + price, 0)
   return keepPayment(me, {...payment, targetIds}, total)
@@ -68,10 +75,9 @@ export const settle = (payment: KeptPayment, status: OrderStatus) => {
   const me = data.members.find(({id}) => id === payment.ownerId)!
   const targets = payment.targetIds.map(id => payable(me, payment.target, id))
   const open = targets.filter(target => isOwed(target.status))
-  // Meanwhile an order may have been cancelled, or its item sold.
-  const isTooLate = status !== 'PAYMENT_FAILED' && (open.length < targets.length || open.some(({fault}) => fault))
-  payment.status = isTooLate ? 'CANCELED' : status
-  for (const target of open) target.settle(isTooLate ? 'PAYMENT_FAILED' : status)
+  payment.fault = status === 'PAYMENT_FAILED' ? undefined : faultIn(targets)
+  payment.status = payment.fault ? 'CANCELED' : status
+  for (const target of open) target.settle(payment.fault ? 'PAYMENT_FAILED' : status)
 }
 
 export const pageOf = (payment: KeptPayment) => ({id: payment.id, url: `/pay/${secretOf(payment)}`})

@@ -119,6 +119,7 @@ test.each([
   const open = (await form('ada', fields)).data
   await leave()
   await press(open.url!, 'pay')
+  expect(await pageOf(open.url!)).toContain(`This item ${reason}.`)
   expect(await ask('ada', 'orders/501')).toMatchObject({status: 'PAYMENT_FAILED'})
   expect(await form('ada', fields)).toMatchObject({status: 422, data: {message: `This item ${reason}.`}})
 })

@@ -7,7 +7,7 @@ import {withStore} from '@/testing/withStore'
 import {MicroDonationPanel} from './MicroDonationPanel'
 
 jest.mock('@/platform/openInAppBrowser', () => ({openInAppBrowser: jest.fn(async () => 'cancel')}))
-jest.mock('@/platform/cardSheet', () => ({openCardSheet: jest.fn(async () => 'paid')}))
+jest.mock('@/platform/cardSheet', () => ({openCardSheet: jest.fn(async () => ({isPaid: true}))}))
 
 type Body = Iterable<[string, string]> | string
 const press = (name: string) => act(async () => fireEvent.press(screen.getByRole('button', {name})))
@@ -75,15 +75,17 @@ test('while nobody tells whether a page was paid, only another gift begins anoth
   expect(pagesOpened().at(-1)).toBe('https://pay.example.test/2')
 })
 
-test('a gift by card counts once its sheet says so', async () => {
+test('a gift by card counts once its sheet says so, and a failed one says why', async () => {
   const paid = serve(() => Response.json({}))
   const onGiven = jest.fn()
+  const store = openStore()
   render(<MicroDonationPanel id={35} companyName="Hillside" type="schools" microDonationSuccessCallback={onGiven} />, {
-    wrapper: withStore(),
+    wrapper: withStore(store),
   })
   await choose('£2')
-  jest.mocked(openCardSheet).mockResolvedValueOnce('cancel')
+  jest.mocked(openCardSheet).mockResolvedValueOnce({isPaid: false, fault: 'The card was declined.'})
   await press('Donate by Card')
+  expect(store.getState().modalAlertMobile.message).toBe('The card was declined.')
   expect(onGiven).not.toHaveBeenCalled()
   await choose('£10')
   await press('Donate by Card')

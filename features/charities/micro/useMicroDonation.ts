@@ -62,8 +62,9 @@ export const useMicroDonation = (onGiven?: () => void) => {
     const body = {method_id: 2, target_id: to.id, target_type: type, value, currency}
     const answer = await send('POST', api.payment, {version: '6.1', body, blocks: true})
     if (!answer.ok) return
-    const result = await openCardSheet(answer.data, {email: getState().auth.user?.email ?? undefined})
-    if (result === 'paid') thank(gift)
+    const {isPaid, fault} = await openCardSheet(answer.data, {email: getState().auth.user?.email ?? undefined})
+    if (isPaid) thank(gift)
+    if (fault) dispatch(openAlertMobile('payment_error', fault))
   }
 
   return {

@@ -74,9 +74,9 @@ export const usePurchase = ({parcels, choice, totals, clothes, reload, showResul
   const payByCard = async (payment: PaymentResponse, orders: Order[]) => {
     const billing = billingOf(choice, email)
     if (payment.paymentIntent) {
-      const result = await openCardSheet(payment, billing)
-      if (result === 'paid') conclude(orders, payment.id)
-      if (result === 'failed') dispatch(openAlertMobile('payment_error', 'Something went wrong!'))
+      const {isPaid, fault} = await openCardSheet(payment, billing)
+      if (isPaid) conclude(orders, payment.id)
+      if (fault) dispatch(openAlertMobile('payment_error', fault))
       return
     }
     const fault = await confirmCard(method?.public_key ?? '', payment.client_secret ?? '', billing)

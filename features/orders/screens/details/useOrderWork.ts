@@ -40,8 +40,8 @@ export const useOrderWork = (order: OpenedOrder, {reload, leave}: Page) => {
     const {url, publishableKey} = answer.data
     if (url) await openPayment(url)
     if (!publishableKey) return
-    const result = await openCardSheet(answer.data, {email: email ?? undefined})
-    if (result === 'failed') dispatch(openAlertMobile('error', 'Something went wrong!'))
+    const {fault} = await openCardSheet(answer.data, {email: email ?? undefined})
+    if (fault) dispatch(openAlertMobile('error', fault))
     reload()
   }
 
