@@ -69,6 +69,25 @@ test('a sign-in that the server has forgotten ends on the sign-in screen', async
   await expect(form(page)).toBeVisible()
 })
 
+test('a sign-in that a new password has ended on another device is over with the next tab', async ({page, beside}) => {
+  await page.goto('/')
+  await logIn(page, 'ada@example.test')
+  await expect(page.getByText('Suggested For You')).toBeVisible()
+  const other = await beside('ada')
+  await other.goto('/ChangePasswordScreen/?push=1')
+  await other.getByRole('textbox', {name: 'Old password'}).fill('wardrobe1')
+  await other.getByRole('textbox', {name: 'Password', exact: true}).fill('linen77')
+  await other.getByRole('textbox', {name: /^Repeat/}).fill('linen77')
+  await other.getByRole('button', {name: 'Save'}).click()
+  await expect(other.getByText('Changes have been saved successfully')).toBeVisible()
+
+  await page.getByRole('button', {name: 'Share', exact: true}).click()
+  await expect(form(page)).toBeVisible()
+  await other.goto('/')
+  await other.getByRole('button', {name: 'Share', exact: true}).click()
+  await expect(other.getByRole('tab', {name: 'Friends'})).toBeVisible()
+})
+
 test('a sign-out leaves nothing of the member on the device', async ({page}) => {
   const kept = () => page.evaluate(() => JSON.stringify([{...localStorage}, {...sessionStorage}]))
   await page.goto('/')

@@ -15,20 +15,23 @@ test.each([
   ['pre-loved', '', 12],
   ['pre-loved', 'color_id=,,3,,,,,&type=,,,,,,,', 2],
 ])('the tab "%s" finds for "%s" %i items', async (tab, query, count) => {
-  const {tabs} = await get<{tabs: BrowseTab[]}>('api/core/discover/tabs')
+  const ada = await tokenOf('ada')
+  const {tabs} = await get<{tabs: BrowseTab[]}>('api/core/discover/tabs', ada)
   const {endpoint} = tabs.find(({id}) => id === tab)!
   expect(endpoint.startsWith(address())).toBe(true)
-  const {items, info} = await get<BrowseAnswer>(`${endpoint.slice(address().length + 1)}?per_page=50&${query}`)
+  const {items, info} = await get<BrowseAnswer>(`${endpoint.slice(address().length + 1)}?per_page=50&${query}`, ada)
   expect([items?.length, info?.total_items]).toEqual([count, count])
   expect(items?.every(({actions}) => actions?.wishlist && actions.price_alert)).toBe(true)
 })
 
 test('a condition finds pre-loved pieces in all tabs', async () => {
-  expect((await get<BrowseAnswer>('api/core/discover/browse?type=good')).info?.total_items).toBe(6)
+  expect((await get<BrowseAnswer>('api/core/discover/browse?type=good', await tokenOf('ada'))).info?.total_items).toBe(
+    6,
+  )
 })
 
 test('the care tab has its three options', async () => {
-  const {items} = await get<{items: CareEntry[]}>('api/core/second-life')
+  const {items} = await get<{items: CareEntry[]}>('api/core/second-life', await tokenOf('ada'))
   const titles = items.flatMap(entry => (entry.type === 'ICON' ? [entry.title] : []))
   expect(titles).toEqual(['Resell', 'Donate', 'Upcycle'])
 })

@@ -67,14 +67,14 @@ const pageOf = (me: Member | undefined, all: ListedItem[], query: URLSearchParam
   ...page(withActions(matching(all, query)), query, one => listedFor(me, one)),
   guides: {items: reels},
 })
-onOpen('getDiscoverTabs', {GET: () => ({tabs})})
-onOpen('getDiscoverItems', {
+on('getDiscoverTabs', {GET: () => ({tabs})})
+on('getDiscoverItems', {
   GET: ({me, params, query}) => {
     const tab = tabs.find(({id}) => id === params.tab)
     return pageOf(me, existing(tab, 'tab').id === 'new' ? latest : offersFor(me, withListed(preLoved)), query)
   },
 })
-onOpen('browse', {
+on('browse', {
   GET: ({me, query}) => {
     const wanted = chosen(query, 'type')
     const found = marketplaceOf(me).filter(({features}) =>
@@ -83,7 +83,7 @@ onOpen('browse', {
     return pageOf(me, found, query)
   },
 })
-onOpen('getSecondLifeBlock', {GET: () => ({items: care})})
+on('getSecondLifeBlock', {GET: () => ({items: care})})
 
 on('home', {
   GET: ({me}) => {

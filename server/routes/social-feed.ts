@@ -206,7 +206,7 @@ on('socialFollowings', {
   },
 })
 
-onOpen('getWardrobesBlock', {
+on('getWardrobesBlock', {
   GET: () => ({
     items: [
       {meta_data: {block_type_name: 'GUIDES'}, items: reels},
