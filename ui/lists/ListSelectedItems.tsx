@@ -1,12 +1,12 @@
 import {View, type LayoutChangeEvent, type StyleProp, type ViewStyle} from 'react-native'
 
+import {eachCapitalised} from '@/lib/capitalised'
 import {useTranslate} from '../i18n/useTranslate'
 import {useConfirm} from '../overlay/useConfirm'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
-import {radius, space, themed} from '../theme/themed'
+import {radius, shadow, space, themed} from '../theme/themed'
 import {Touchable} from '../Touchable'
-import {shadow} from '@/ui/theme/themed'
 
 type Props = {
   itemsCount: number
@@ -57,8 +57,6 @@ const shownNames = new Map([
   ['donate_external', 'donate'],
 ])
 
-const capitalised = (text: string) => text.toLowerCase().replace(/(^|\s)\S/g, first => first.toUpperCase())
-
 /** Lies over the lower end of a list while rows are selected for an action. */
 export function ListSelectedItems({itemsCount, actionName, handleSubmit, handleCancel, ...rest}: Props) {
   const {isBrowser, allowToCountinueWithoutSelectedIds, containerCustomStyles, onLayout} = rest
@@ -85,12 +83,12 @@ export function ListSelectedItems({itemsCount, actionName, handleSubmit, handleC
         }}
       >
         <Text font="ClashDisplayVariableMedium" style={styles.label}>
-          {withoutItems ? 'Continue' : capitalised(shownNames.get(actionName) ?? actionName)}
+          {withoutItems ? 'Continue' : eachCapitalised(shownNames.get(actionName) ?? actionName)}
         </Text>
       </Touchable>
       <Touchable style={[styles.button, styles.cancel]} hitSlop={2} onPress={handleCancel}>
         <Text font="ClashDisplayVariableMedium" style={[styles.label, styles.cancelLabel]}>
-          {capitalised(translate('Cancel'))}
+          {eachCapitalised(translate('Cancel'))}
         </Text>
       </Touchable>
     </View>
