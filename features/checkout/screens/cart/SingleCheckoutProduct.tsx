@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import type {CartItem, CartParcel} from '@/api/records/checkout'
 import {isAmount} from '@/features/orders/rules'
 import {useAppSelector} from '@/store'
+import {getFieldErrors} from '@/store/formErrors'
 import {Button} from '@/ui/forms/Button'
 import {TrashIcon} from '@/ui/icons/TrashIcon'
 import {Text} from '@/ui/Text'
@@ -18,7 +19,7 @@ const styles = StyleSheet.create({
 })
 
 const Faults = ({id}: Pick<CartItem, 'id'>) => {
-  const faults = useAppSelector(({formErrors: {data}}) => (Array.isArray(data) ? undefined : data?.[id]))
+  const faults = useAppSelector(state => getFieldErrors(state, String(id)))
   return faults?.map(text => (
     <View key={text} style={styles.fault} role="alert">
       <Text type="note" tone="white">
