@@ -82,7 +82,6 @@ export function BottomFilterOptions({photo, host, sessionActionView, scrollToCom
       {allowToShare && (
         <IconButton
           label={sendToMember ? 'Send' : 'Share'}
-
           onPress={() => {
             if (!checkAuthHandler()) return
             if (sendToMember) sendToMember(id, kind)

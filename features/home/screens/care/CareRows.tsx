@@ -3,6 +3,7 @@ import {StyleSheet, View} from 'react-native'
 
 import type {CareOption} from '@/api/records/home'
 import {useBlockLink} from '@/features/blocks/useBlockLink'
+import {MenuRow} from '@/ui/forms/MenuRow'
 import {Row} from '@/ui/forms/Row'
 import {ChevronDownIcon} from '@/ui/icons/ChevronDownIcon'
 import {ChevronRightIcon} from '@/ui/icons/ChevronRightIcon'
@@ -44,9 +45,11 @@ export function CareRows({options}: {options: CareOption[]}) {
             {isOpen && (
               <View style={styles.children}>
                 {children?.map(child => (
-                  <Row key={child.title} name={child.title.toUpperCase()} onPress={() => follow(child, 'untyped')}>
-                    <ChevronRightIcon size={size.chevron} />
-                  </Row>
+                  <MenuRow
+                    key={child.title}
+                    name={child.title.toUpperCase()}
+                    onPress={() => follow(child, 'untyped')}
+                  />
                 ))}
               </View>
             )}

@@ -72,7 +72,6 @@ export function NewHomeItemsOwn({block}: {block: ContentBlock<WardrobeItem>}) {
           items={block.items.map(item => ownCard(item))}
           guideBlockName={typeOf(block)}
           blockTypeName={typeOf(block)}
-
           onOpen={open}
         />
       )}
