@@ -16,7 +16,7 @@ import {shareHost} from '@/platform/shareHost'
 import {FieldError} from '@/ui/forms/FieldError'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {isIphoneXorAbove} from '@/ui/frame/menuHeight'
-import {Logo} from '@/ui/header/Logo'
+import {VeskLogo} from '@/ui/header/VeskLogo'
 import {ScrollPage} from '@/ui/lists/ScrollPage'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
@@ -125,7 +125,7 @@ export function ShareSheet(given: object) {
       <View style={[styles.sheet, {height: heightFor(pictures.length)}]}>
         <View style={styles.logo}>
           <View style={styles.name}>
-            <Logo color={colors.white} />
+            <VeskLogo color={colors.white} />
           </View>
         </View>
         <ScrollPage>

@@ -14,8 +14,8 @@ import {colors} from '../theme/colors'
 import {size, space} from '../theme/themed'
 import {Touchable} from '../Touchable'
 import {HeaderOptions} from './HeaderOptions'
-import {Logo} from './Logo'
 import {home, useHeaderActions} from './useHeaderActions'
+import {VeskLogo} from './VeskLogo'
 
 export type MainTab = 'discover' | 'other-wardrobes' | 'second-life' | null
 
@@ -75,7 +75,7 @@ export function DetailsHeader(props: DetailsHeaderProps) {
         <View style={styles.row}>
           <View style={styles.logo}>
             <Touchable aria-label={translate('Home')} onPress={() => actions.main(home)}>
-              <Logo />
+              <VeskLogo />
             </Touchable>
           </View>
           {hideBackButton ? (

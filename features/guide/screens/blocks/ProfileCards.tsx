@@ -1,7 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 
 import {useAppSelector} from '@/store'
-import {Logo} from '@/ui/header/Logo'
+import {VeskLogo} from '@/ui/header/VeskLogo'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Image} from '@/ui/images/Image'
 import {imageConstants} from '@/ui/images/imageConstants'
@@ -55,7 +55,7 @@ export function ProfileCards({block}: GuideBlockProps) {
   return (
     <View style={styles.row}>
       <Touchable style={[styles.card, styles.left]} onPress={openProfile}>
-        <Logo />
+        <VeskLogo />
         <Text type="heading" tone="ink" style={styles.center}>
           {translate('My Wardrobe')}
         </Text>

@@ -3,7 +3,7 @@ import Svg, {Path} from 'react-native-svg'
 import {colors} from '../theme/colors'
 
 /** The name under a coat hanger's hook. */
-export const Logo = ({color = colors.accent}: {color?: string}) => (
+export const VeskLogo = ({color = colors.accent}: {color?: string}) => (
   <Svg width={80} height={60} viewBox="0 0 80 60" fill="none" stroke={color} strokeLinecap="round" aria-hidden>
     <Path d="M37 10.5a3 3 0 1 1 3.6 2.9c-.4.1-.6.4-.6.8v1.9L24 24.6M40 16.1l16 8.5" strokeWidth={1.8} />
     <Path
