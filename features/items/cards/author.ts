@@ -1,12 +1,11 @@
 import type {ListedItem} from '@/api/records/items'
-
-const longest = 10
-const cut = (name: string) => (name.length > longest ? `${name.slice(0, longest)}...` : name)
+import {shortened} from '@/lib/shortened'
 
 /** What the line below a product's picture says of where it comes from. */
 export const authorOf = ({type, name, seller, sellerType, charity, feed_owner}: ListedItem) => {
   const isItem = type === 'ITEM' && !!name
-  const sold = seller?.username && (charity?.id ? `${cut(seller.username)} for ${charity.username}` : seller.username)
+  const sold =
+    seller?.username && (charity?.id ? `${shortened(seller.username, 10)} for ${charity.username}` : seller.username)
   const {city, country} = seller?.shopping_details ?? {}
   return {
     authorName: isItem ? name : sold || feed_owner?.username,
