@@ -29,7 +29,8 @@ export function NewHome({scrollToTop}: {scrollToTop: number}) {
     if (inFront) comeBack()
   }, [inFront])
 
-  const refreshControl = usePull(blocks.isRefreshing, blocks.refresh)
+  // The sign of the pull goes at once: what is there stays until the answer comes.
+  const refreshControl = usePull(false, blocks.refresh)
   const page = useRef<FlatList<null>>(null)
   useEffect(() => page.current?.scrollToOffset({offset: 0, animated: true}), [scrollToTop])
   return (
