@@ -79,13 +79,20 @@ test('whoever leaves a private wishlist sees nothing of it any more, unless that
 })
 
 test('the list that one came from hears of a product that is taken out, but not of a price alert', async () => {
-  const {result, updateWishlistData} = await open({'/collections/5': [party]})
+  const answers: Parameters<typeof open>[0] = {'/collections/5': [party]}
+  const {result, updateWishlistData} = await open(answers)
   const change = (...args: Parameters<typeof result.current.changeProduct>) =>
     act(async () => result.current.changeProduct(...args))
   await change(8, {price_alert_data: {wishlist_item_id: 3}})
   expect(updateWishlistData).not.toHaveBeenCalled()
-  await change(7, {wishlist: false})
   const items = [{...party.items[1], price_alert_data: {wishlist_item_id: 3}}]
+  answers['/collections/5'] = [{...party, items}]
+  await change(7, {wishlist: false})
   expect(result.current.wishlist?.items).toEqual(items)
   expect(updateWishlistData.mock.calls).toEqual([[{id: 5, items, items_count: 1}]])
+
+  // It lies in another wishlist now.
+  answers['/collections/5'] = [{...party, items: []}]
+  await change(8, {wishlist: true})
+  expect(result.current.wishlist?.items).toEqual([])
 })

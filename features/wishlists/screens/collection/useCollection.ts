@@ -66,6 +66,8 @@ export const useCollection = ({id, updateWishlistData}: Params<'WishlistCollecti
     changeProduct: (product: Id, changes: Partial<ListedItem>) => {
       const after = (items: WishlistCollection['items']) => entriesAfter(items ?? [], product, changes)
       loaded.setRecord(old => ({...old, items: after(old.items)}))
+      // It may lie in another wishlist now, or in none.
+      if (changes.wishlist !== undefined) void loaded.reload()
       if (!wishlist || changes.wishlist !== false) return
       const items = after(wishlist.items)
       updateWishlistData?.({id: wishlist.id, items, items_count: items.length})
