@@ -105,7 +105,7 @@ export function WishlistPriceAlertModal({webviewProductDetails: product, targets
   const saveAlert = async (asked: AlertWish) => {
     const {htmlPageContent: html, webviewNativeEventData} = props
     const event = {...screen, ...('below' in asked ? asked : {below: null, ...asked})}
-    const answer = await writes.setAlert(target, {...asked, html, webviewNativeEventData}, {event})
+    const answer = await writes.setAlert(target, asked, {event, page: {html, webviewNativeEventData}})
     if (answer.ok) props.afterSaveCallback(alertAfter(asked, answer.data.id))
     return answer.ok
   }

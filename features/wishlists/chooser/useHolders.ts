@@ -6,6 +6,7 @@ import {useLog} from '@/api/useLog'
 import {useServer} from '@/api/useServer'
 import {useLatest} from '@/lib/useLatest'
 import {isOfAlerts} from '../isOfAlerts'
+import {tellMarks} from '../marks'
 import {useWishlistWrites} from '../useWishlistWrites'
 import {wishTarget, type Wishable} from '../wishTarget'
 
@@ -45,7 +46,9 @@ export const useHolders = ({product, view, occasion, onKnown}: Options) => {
     if (!isGone || !lists || changing.length || isChecking) return
     // After a failure a wishlist may be missing that was just made.
     const isHeld = lists.some(holds)
-    if (isHeld || !hasFailed) onKnown(isHeld)
+    if (!isHeld && hasFailed) return
+    onKnown(isHeld)
+    tellMarks(target, {wishlist: isHeld})
   }
   const keep = (change: Partial<Held>) => {
     Object.assign(held.current, change)
