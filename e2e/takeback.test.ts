@@ -51,6 +51,7 @@ test.describe('a member', () => {
     await expect(point).toBeHidden()
     await button(page, 'Riverbank Academy').click()
     await expect(button(page, 'Strand Locker')).toBeHidden()
+    await expect(page.getByText('No drop-off points here')).toBeVisible()
 
     // The same choice in the list counts anew.
     await page.getByRole('tab', {name: 'List'}).click()

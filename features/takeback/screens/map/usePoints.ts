@@ -24,7 +24,7 @@ export const usePoints = (first: Filter) => {
   const region = useRef<Region>(undefined)
 
   const {area, filter} = asked
-  const {record, hasFailed} = useRecord(api.getTakeBackPoints(areaQuery(area, filter)), {occasion: asked})
+  const {record, isLoading, hasFailed} = useRecord(api.getTakeBackPoints(areaQuery(area, filter)), {occasion: asked})
   useChanged(record, () => {
     if (found?.asked !== asked) setFound(undefined)
   })
@@ -51,6 +51,7 @@ export const usePoints = (first: Filter) => {
   return {
     filter,
     points: found?.points ?? record?.points ?? [],
+    isLoading,
     hasFailed,
     /** The map shows another area than that of the points. */
     isAway,
