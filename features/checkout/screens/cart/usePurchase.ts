@@ -86,7 +86,7 @@ export const usePurchase = ({parcels, choice, totals, clothes, reload, showResul
 
   const payForOrders = async (orders: Order[]) => {
     const form = {method_id: method?.id, target_type: 'orders', 'target_id[]': orders.map(({id}) => id)}
-    const answer = await send('POST', api.payment, {form, version: '6.1'})
+    const answer = await send('POST', api.payment, {form, version: '6.1', blocks: true})
     if (answer.ok) return isStillHere() ? payByCard(answer.data, orders) : tellOutcome(false)
     if (!isRefusal(answer)) return undefined
     // What the server refuses can't be paid any more: the next press orders anew. After any other failure it can.
@@ -102,7 +102,7 @@ export const usePurchase = ({parcels, choice, totals, clothes, reload, showResul
     const body = orderBody(parcels, choice, clothes)
     // The server knows the quantities, so the body lacks them.
     const made = await orderOnce([body, contentsOf(parcels)], async () => {
-      const answer = await send('POST', api.finalizeCart, {body, version: '6.1', isLong: true})
+      const answer = await send('POST', api.finalizeCart, {body, version: '6.1', isLong: true, blocks: true})
       // It may be gone by now, or cost something else.
       if (!answer.ok && isRefusal(answer)) reload()
       if (!answer.ok || !answer.data.orders) return undefined
