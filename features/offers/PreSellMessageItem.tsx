@@ -99,7 +99,7 @@ export function PreSellMessageItem({offer, messageUsername, product, ...on}: Pro
         <Button
           kind="small"
           title="Buy Now"
-          disabled={isBusy || !!product.is_deleted}
+          disabled={isBusy || !!product.is_deleted || !!product.order_number}
           isLoading={isBusy}
           onPress={() => void buy()}
         />
