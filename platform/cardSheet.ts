@@ -30,7 +30,7 @@ export const openCardSheet = async (
   billing?: BillingDetails,
 ): Promise<CardResult> => {
   try {
-    const {initPaymentSheet, presentPaymentSheet} = await provider(publishableKey)
+    const {initPaymentSheet, presentPaymentSheet, retrievePaymentIntent} = await provider(publishableKey)
     const prepared = await initPaymentSheet({
       merchantDisplayName: 'VESK',
       paymentIntentClientSecret: paymentIntent,
@@ -47,10 +47,13 @@ export const openCardSheet = async (
         primaryButton: {colors: {background: '#3D996E'}, shapes: {borderRadius: 10}},
       },
     })
-    if (prepared.error) return failed(prepared.error)
-    const {error} = await presentPaymentSheet()
+    const {error} = prepared.error ? prepared : await presentPaymentSheet()
     if (!error) return {isPaid: true}
-    return (error.code as string) === 'Canceled' ? {isPaid: false} : failed(error, error.message)
+    if ((error.code as string) === 'Canceled') return {isPaid: false}
+    // It may have been paid, now or by an earlier try, though the answer to that got lost.
+    const {paymentIntent: found} = await retrievePaymentIntent(paymentIntent)
+    if (found && ['Succeeded', 'Processing'].includes(found.status)) return {isPaid: true}
+    return prepared.error ? failed(error) : failed(error, error.message)
   } catch (error) {
     return failed(error as Error)
   }

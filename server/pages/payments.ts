@@ -59,6 +59,8 @@ pages.post('/pay/:secret', async c => {
 // The card sheet of browsers says here that its payment is confirmed.
 pages.post('/pay/:secret/confirm', c => {
   const payment = paymentBehind(c.req.param('secret'))
+  // Who asks again hasn't heard that it was paid.
+  if (payment?.status === 'COMPLETE_PAYMENT') return c.json({status: 'success'})
   if (!payment || !isUnpaid(payment.status)) return c.json({message: 'This payment has lapsed.'}, 404)
   settle(payment, 'COMPLETE_PAYMENT')
   return payment.fault ? c.json({message: payment.fault}, 422) : c.json({status: 'success'})

@@ -68,14 +68,15 @@ test('nobody finds a payment by its number', async () => {
   expect((await press(`${address()}/pay/${data.id}`, 'decline')).status).toBe(404)
 })
 
-test('the card sheet pays several orders with its secret', async () => {
+test('the card sheet pays several orders with its secret, and hears of it again if the answer got lost', async () => {
   const {data} = await form('ada', [
     ['method_id', '1'],
     ['target_type', 'orders'],
     ['target_id[]', '501'],
     ['target_id[]', '502'],
   ])
-  await fetch(`${address()}/pay/${data.paymentIntent}/confirm`, {method: 'POST'})
+  const confirm = () => fetch(`${address()}/pay/${data.paymentIntent}/confirm`, {method: 'POST'})
+  expect([(await confirm()).status, (await confirm()).status]).toEqual([200, 200])
   expect(await ask('ada', `payments/${data.id}/orders`)).toMatchObject({
     items: [
       {id: 501, status: 'COMPLETE_PAYMENT'},

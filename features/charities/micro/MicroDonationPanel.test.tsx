@@ -75,7 +75,8 @@ test('while nobody tells whether a page was paid, only another gift begins anoth
   expect(pagesOpened().at(-1)).toBe('https://pay.example.test/2')
 })
 
-test('a gift by card counts once its sheet says so, and a failed one says why', async () => {
+test('a gift by card counts once its sheet says so, and one that failed is tried again by the same payment', async () => {
+  jest.useFakeTimers()
   const paid = serve(() => Response.json({}))
   const onGiven = jest.fn()
   const store = openStore()
@@ -87,11 +88,18 @@ test('a gift by card counts once its sheet says so, and a failed one says why', 
   await press('Donate by Card')
   expect(store.getState().modalAlertMobile.message).toBe('The card was declined.')
   expect(onGiven).not.toHaveBeenCalled()
-  await choose('£10')
   await press('Donate by Card')
   expect(onGiven).toHaveBeenCalledTimes(1)
+  expect(paid).toHaveLength(1)
+  // So soon it would be a double press.
+  act(() => jest.advanceTimersByTime(500))
+  await press('Donate by Card')
+  await choose('£10')
+  await press('Donate by Card')
+  expect(onGiven).toHaveBeenCalledTimes(3)
   const gift = {method_id: 2, target_id: 35, target_type: 'schools', currency: 'GBP'}
   expect(paid.map(body => JSON.parse(body) as object)).toEqual([
+    {...gift, value: '2'},
     {...gift, value: '2'},
     {...gift, value: '10'},
   ])
