@@ -71,17 +71,21 @@ export const usePurchase = ({parcels, choice, totals, clothes, reload, showResul
 
   const conclude = (orders: Order[], paymentId?: Id) => (isStillHere() ? finish(orders, paymentId) : tellOutcome(true))
 
+  /** It may have been paid, though the answer to that got lost. */
+  const isPaidAfterAll = async ([first]: Order[]) => {
+    const found = await send('GET', api.getOrderInfo(first!.id), {silent: true})
+    return found.ok && !!outcomeOf(found.data.status)
+  }
+
   const payByCard = async (payment: PaymentResponse, orders: Order[]) => {
     const billing = billingOf(choice, email)
-    if (payment.paymentIntent) {
-      const {isPaid, fault} = await openCardSheet(payment, billing)
-      if (isPaid) conclude(orders, payment.id)
-      if (fault) dispatch(openAlertMobile('payment_error', fault))
-      return
+    const confirm = async () => {
+      const fault = await confirmCard(method?.public_key ?? '', payment.client_secret ?? '', billing)
+      return {isPaid: !fault, fault}
     }
-    const fault = await confirmCard(method?.public_key ?? '', payment.client_secret ?? '', billing)
-    if (fault) dispatch(openAlertMobile('payment_error', fault))
-    else conclude(orders, payment.id)
+    const {isPaid, fault} = payment.paymentIntent ? await openCardSheet(payment, billing) : await confirm()
+    if (isPaid || (fault && (await isPaidAfterAll(orders)))) conclude(orders, payment.id)
+    else if (fault) dispatch(openAlertMobile('payment_error', fault))
   }
 
   const payForOrders = async (orders: Order[]) => {
@@ -91,9 +95,7 @@ export const usePurchase = ({parcels, choice, totals, clothes, reload, showResul
     if (!isRefusal(answer)) return undefined
     // What the server refuses can't be paid any more: the next press orders anew. After any other failure it can.
     forget()
-    // It may have been paid, though the answer to that got lost.
-    const found = await send('GET', api.getOrderInfo(orders[0]!.id), {silent: true})
-    if (found.ok && outcomeOf(found.data.status)) conclude(orders)
+    if (await isPaidAfterAll(orders)) conclude(orders)
     else reload()
     return undefined
   }
