@@ -18,6 +18,7 @@ import {endPayments, isUnpaid} from './openPage'
 import {openPayment, pageOf, settle, sheetOf} from './payments'
 import {ownerOf} from './people'
 import {faultOf, leftOf} from './sales'
+import {isOwed} from './swapChats'
 import {faultIn, makeSwap} from './swaps'
 
 type Bought = {item: Item; quantity: number; offerId?: number}
@@ -28,7 +29,7 @@ export const checkBought = (me: Member, bought: Bought[]) => {
     if (item.ownerId === me.id) return 'This item is your own.'
     const fault = faultOf(item.ownerId, {...lineOf(item), offerId})
     if (fault) return fault
-    if (!isActive(item, 'resell')) return 'This item is no longer for sale.'
+    if (!isActive(item, 'resell') || isOwed(item)) return 'This item is no longer for sale.'
     const wanted = bought.reduce((sum, one) => (one.item === item ? sum + one.quantity : sum), 0)
     if (offerId !== undefined && wanted > 1) return 'An offer is for one piece.'
     const left = leftOf(item)

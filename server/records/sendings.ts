@@ -14,6 +14,7 @@ import {labelsOf} from './labels'
 import {endPayments, isUnpaid} from './openPage'
 import {payable} from './payables'
 import {withUsername} from './people'
+import {checkNotOwed} from './swapChats'
 
 type Kind = 'donations' | 'upcycles'
 type Body = Record<string, unknown>
@@ -51,6 +52,8 @@ const place = (
   body: Body,
   way: Pick<Sending, 'carrierId' | 'form'>,
 ) => {
+  const items = ownItems(me, body['ids[]'])
+  checkNotOwed(items)
   const product = visibleItems(me).find(({id}) => String(id) === textOf(body.upcycle_item_id))
   const quantity = textOf(body.items_quantity)
   check({items_quantity: !/^\d{0,3}$/.test(quantity) && 'Please choose a quantity.'})
@@ -61,7 +64,7 @@ const place = (
     to,
     status: 'NEW',
     created_at: new Date().toISOString(),
-    items: ownItems(me, body['ids[]']).map(lineOf),
+    items: items.map(lineOf),
     quantity: Number(quantity) || undefined,
     product: product ? lineOf(product) : null,
     isPurchase: false,

@@ -77,6 +77,20 @@ export const tellOfRequest = (request: KeptRequest) => {
   tell(place.chat, place.message)
 }
 
+const alreadyPosted = 'What you get in return is already on its way.'
+const isOwedBy = (request: KeptRequest) => {
+  const halves = placeOf(request)?.chat.halves ?? []
+  const gets = (memberId: number) => !!halves.find(half => half.memberId === memberId)?.swapId
+  return request.status === 'ACCEPTED' && gets(request.ownerId) && !gets(request.askerId)
+}
+
+/** Its owner gets something for it that is already on its way: whoever posted that is not left with nothing. */
+export const isOwed = ({id}: Item) => data.swapRequests.some(one => one.line.id === id && isOwedBy(one))
+
+export const checkNotOwed = (items: Item[]) => {
+  if (items.some(isOwed)) throw new Refusal(422, {message: alreadyPosted})
+}
+
 /** Answers a wish, or changes the answer while its giver hasn't confirmed the swap. */
 export const answerProposal = (me: Member, id: string, status: unknown) => {
   const request = existing(
@@ -86,10 +100,7 @@ export const answerProposal = (me: Member, id: string, status: unknown) => {
   const chat = placeOf(request)?.chat
   const hasConfirmed = chat?.halves?.some(half => half.memberId !== me.id && isConfirmed(chat, half))
   fits((status === 'ACCEPTED' || status === 'DECLINED') && !isSettled(request) && (isOpen(request) || !hasConfirmed))
-  // Who has posted their own thing for it is not left with nothing.
-  const isPaidFor = chat?.halves?.some(half => half.memberId === me.id && half.swapId)
-  if (status === 'DECLINED' && request.status === 'ACCEPTED' && isPaidFor)
-    throw new Refusal(422, {message: 'What you get in return is already on its way.'})
+  if (status === 'DECLINED' && isOwedBy(request)) throw new Refusal(422, {message: alreadyPosted})
   endLabels([request])
   request.status = status as 'ACCEPTED'
   tellOfRequest(request)

@@ -101,9 +101,18 @@ test('a paid label settles its half of the chat, and what was posted arrives in 
   expect(await accept('ada', forHers.id)).toBe(200)
   const [adas, noas] = await halves()
   expect([adas, noas]).toMatchObject([{status: 'ACCEPTED', swap: {id: swap.id}}, {status: 'NEW'}])
-  // Noa has posted his for hers: she doesn't take back her word.
+  // Noa has posted his for hers: she neither takes back her word nor gives it to others.
+  const refusal = {status: 422, data: {message: 'What you get in return is already on its way.'}}
   const takenBack = await ask('ada', `items/swaps/requests/items/${forHers.id}/status`, {status: 'DECLINED'})
-  expect(takenBack).toMatchObject({status: 422, data: {message: 'What you get in return is already on its way.'}})
+  expect(takenBack).toMatchObject(refusal)
+  expect(await call('DELETE', `api/core/wardrobes/${hers.id}`, undefined, await tokenOf('ada'))).toMatchObject(refusal)
+  hers.statuses!.resell = 1
+  await ask('tom', `cart/items/${hers.id}/RESELL`, {})
+  expect(await ask('tom', 'cart/check', {})).toMatchObject({
+    status: 422,
+    data: {errors: {[hers.id]: ['This item is no longer for sale.']}},
+  })
+  hers.statuses!.resell = 0
   // A label that nobody pays for is in nobody's way.
   await makeLabel('ada', forHers.id)
   expect(await accept('ada', noas!.id)).toBe(200)
