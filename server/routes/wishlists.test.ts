@@ -33,7 +33,7 @@ test("guests see others' open wishlists, and a like saves one of them", async ()
   expect(await office(ben)).toMatchObject({like: true, likes: 2})
   await call('POST', 'api/likes/wishlists/804', {}, ben)
   expect(await office(ben)).toMatchObject({like: false, likes: 1})
-  expect(await call('GET', 'api/core/wishlist/collections?page=1')).toMatchObject({data: {items: []}})
+  expect(await call('GET', 'api/core/wishlist/collections?page=1')).toMatchObject({status: 401})
 })
 
 test('neither a wishlist that the app hides nor a friend without wishes is counted', async () => {

@@ -100,6 +100,8 @@ onOpen('wishlistCollections', {
     const ofFriends = query.get('onlyFollowing') === '1'
     const type = textOf(query.get('type'))
     const phrase = textOf(query.get('phrase')).toLowerCase()
+    // An empty answer would tell a member whose sign-in has lapsed that all their wishlists are gone.
+    if (!me && !username && !phrase) throw new Refusal(401, {message: 'Please log in.'})
     const isAsked = (list: Wishlist) => {
       if (phrase) return list.name.toLowerCase().includes(phrase)
       if (query.get('favorites') === '1') return likesOf(me?.id, 'wishlists', list.id).like
