@@ -57,9 +57,14 @@ export const takenEmail = (email: string, me?: Member) => {
 }
 export const badUsername = (username: string, me?: Member) => {
   if (username.length < 3) return 'The username must be at least 3 characters.'
+  // Comments name members by a single word.
+  if (/\s/.test(username)) return 'The username must not contain blanks.'
   const holder = holderOf(username)
   return !!holder && holder !== me && 'This username is taken.'
 }
+export const badBio = (text: string) => text.length > 150 && 'The bio must be at most 150 characters.'
+export const badWebsite = (address: string) =>
+  !!address && !(/^https?:/i.test(address) && URL.canParse(address)) && 'Enter a web address.'
 /** Members must be old enough for an account; the other profiles of one may be their children's. */
 export const badBirth = (text: string, isDefault = true) => {
   const born = /^\d{4}-\d{2}-\d{2}$/.test(text) ? new Date(`${text}T00:00:00Z`) : new Date(NaN)

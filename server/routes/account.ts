@@ -8,6 +8,7 @@ import {
   badEmail,
   badPhone,
   badUsername,
+  badWebsite,
   passwordOf,
   phoneOf,
   sent,
@@ -174,7 +175,9 @@ on('changeUsername', {
 })
 on('userWebsite', {
   POST: ({body, me}) => {
-    me.website = textOf(body.website) || null
+    const website = textOf(body.website)
+    check({website: badWebsite(website)})
+    me.website = website || null
     return ok
   },
 })

@@ -90,7 +90,7 @@ test('accepting holds for who asked, whatever others are called, and only while 
 
 test("a member's name and words never become marks", async () => {
   const [ada, gia] = await Promise.all(['ada', 'gia'].map(name => tokenOf(name)))
-  const mark = '<a href="https://evil.example.test">'
+  const mark = '<a/href="https://evil.example.test">'
   await call('PUT', 'api/profiles', {username: `${mark}win`}, ada)
   await call('POST', 'api/relationships/friends/invitations', {username: 'mona'}, ada)
   for (const {post} of data.wall) if (post) post.name = mark
@@ -99,8 +99,8 @@ test("a member's name and words never become marks", async () => {
   const places = ['interactions', 'recommendations?event=ADD_STYLING']
   const lists = await Promise.all(places.map(place => get<{blocks: ContentBlock[]}>(`api/core/socials/${place}`, gia)))
   const titles = lists.flatMap(({blocks}) => blocks.map(({meta_data}) => meta_data?.title))
-  expect(items[0]!.content).toMatch(/^<b>&lt;a href=&quot;.*win<\/b> wants to be your friend$/)
-  expect(titles.join()).toContain('posted “&lt;a href')
+  expect(items[0]!.content).toMatch(/^<b>&lt;a\/href=&quot;.*win<\/b> wants to be your friend$/)
+  expect(titles.join()).toContain('posted “&lt;a/href')
   expect(titles.join()).not.toContain('<a')
 })
 

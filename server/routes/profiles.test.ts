@@ -69,13 +69,18 @@ test('a deleted profile is found by nobody, what others keep of it still opens, 
   expect(JSON.stringify((await call('GET', comments, undefined, ada)).data)).toContain('oskar')
 })
 
-test('a save changes what it names, and refuses an empty name', async () => {
+test('a save changes what it names, and refuses what cannot be', async () => {
   const uma = await tokenOf('uma')
   const profile = async () => (await call('GET', 'api/users/uma', undefined, uma)).data
   for (const key of ['name', 'profile_name'])
     expect((await call('PUT', 'api/profiles', {[key]: ' ', description: 'x'}, uma)).data).toMatchObject({
       errors: {profile_name: ['Please enter a name.']},
     })
+  const wrong = {username: 'uma linen', description: 'x'.repeat(151), website: 'http://my page'}
+  expect(await call('PUT', 'api/profiles', {...wrong, profile_name: 'Uma L.'}, uma)).toMatchObject({
+    status: 422,
+    data: {errors: {username: [expect.any(String)], description: [expect.any(String)], website: [expect.any(String)]}},
+  })
   expect(await profile()).toMatchObject({name: 'Uma', description: 'Loves linen.'})
   await call('PUT', 'api/profiles', {profile_name: 'Uma L.', website: ''}, uma)
   expect(await profile()).toMatchObject({name: 'Uma L.', description: 'Loves linen.', website: null})

@@ -3,7 +3,7 @@ import {randomUUID} from 'node:crypto'
 import {data, newId} from '../data'
 import {member, type Member} from '../fixtures/members'
 import {check, textOf} from '../input'
-import {badBirth, badUsername, signedIn} from '../records/accounts'
+import {badBio, badBirth, badUsername, badWebsite, signedIn} from '../records/accounts'
 import {named, profilesOf, rename, rowFor} from '../records/people'
 import {brandsOf, closeProfile, freeUsername, isGender, profileFrom, setPreferences} from '../records/profiles'
 import {existing, Refusal} from '../refusals'
@@ -91,6 +91,8 @@ on('profiles', {
     check({
       profile_name: name !== undefined && !textOf(name) && 'Please enter a name.',
       username: username !== undefined && badUsername(textOf(username), me),
+      description: badBio(textOf(body.description)),
+      website: badWebsite(textOf(body.website)),
       date_of_birth: born !== undefined && badBirth(textOf(born), me.isDefault),
       gender_id: gender !== undefined && !isGender(Number(gender)) && 'Please choose a gender.',
     })
