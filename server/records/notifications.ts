@@ -1,6 +1,7 @@
 import type {Activity} from '@/api/records/notifications'
 import {inboxOf, unreadIn} from './chats'
 import {data, newId} from '../data'
+import {deed} from '../deed'
 import {social, type KeptActivity} from '../fixtures/notifications'
 import type {Member} from '../fixtures/members'
 import {withoutHidden} from './people'
@@ -13,6 +14,16 @@ export const notify = (to: Omit<KeptActivity, 'activity'>, said: Said) => {
   const activity = {id: newId(), ...said, created_at: new Date().toISOString(), read_at: null}
   data.activities.unshift({groupId: social, ...to, activity})
   publish(`user.${to.ownerId}`, 'new-notification', {notfication: {id: activity.id}})
+}
+
+/** Tells a member what another one did, once until that is read: whoever changes their mind tells nothing new. */
+export const tellOfDeed = (ownerId: number, {id, username, avatar: img}: Member, done: string) => {
+  const content = deed(username, done)
+  const isKnown = data.activities.some(
+    ({ownerId: to, activity}) => to === ownerId && activity.content === content && !activity.read_at,
+  )
+  if (ownerId === id || isKnown) return
+  notify({ownerId}, {content, img, link: {screen: 'UserProfileScreen', params: {username}}})
 }
 
 /** What a member was told, of one group or of all. */

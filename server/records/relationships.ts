@@ -2,7 +2,7 @@ import {data, newId} from '../data'
 import {deed} from '../deed'
 import type {Member} from '../fixtures/members'
 import {existing, Refusal} from '../refusals'
-import {notify} from './notifications'
+import {notify, tellOfDeed} from './notifications'
 import {areFriends, befriend, follows, hasAsked, isBetween, isHiddenFrom, withUsername} from './people'
 
 /** The member whom somebody names to follow or befriend. */
@@ -15,7 +15,9 @@ export const otherMember = (me: Member, username: string) => {
 
 export const follow = (me: Member, {id, username}: Member) => {
   if (username === 'otto') throw new Refusal(422, {message: 'This member cannot be followed.'})
-  if (!follows(me.id, id)) data.follows.push({from: me.id, to: id})
+  if (follows(me.id, id)) return
+  data.follows.push({from: me.id, to: id})
+  tellOfDeed(id, me, 'started following you')
 }
 export const unfollow = (me: Member, {id}: Member) => {
   data.follows = data.follows.filter(({from, to}) => from !== me.id || to !== id)

@@ -3,6 +3,7 @@ import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
 import {blocks, entries, swipeVideos} from '../fixtures/social-feed'
 import {check, choice, isRefused, textOf} from '../input'
+import {tellOfDeed} from '../records/notifications'
 import {followedBy, isHiddenFrom, maySee, rowFor, withUsername} from '../records/people'
 import {linkTo, sendTo} from '../records/shares'
 import {existing, Refusal} from '../refusals'
@@ -11,17 +12,30 @@ import type {Vote} from '../fixtures/votes'
 import {votesOn} from '../records/votes'
 import {maySeeList} from '../records/wishlists'
 
-const sights: Record<string, (me: Member, ref: string) => boolean> = {
-  items: (me, ref) => data.items.some(one => String(one.id) === ref && maySee(me, one)),
-  stylings: (me, ref) => data.boards.some(one => String(one.id) === ref && maySee(me, one)),
-  wishlists: (me, ref) => data.wishlists.some(one => String(one.id) === ref && maySeeList(me, one)),
-  socials_posts: (me, ref) =>
-    [...data.wall, ...data.linked].some(one => String(one.post?.id) === ref && maySee(me, one)) ||
-    [...entries, ...blocks, ...swipeVideos].some(({id}) => String(id) === ref),
+type Thing = {name: string; find: (me: Member, ref: string) => {ownerId?: number} | undefined}
+const things: Record<string, Thing> = {
+  items: {name: 'item', find: (me, ref) => data.items.find(one => String(one.id) === ref && maySee(me, one))},
+  stylings: {name: 'outfit', find: (me, ref) => data.boards.find(one => String(one.id) === ref && maySee(me, one))},
+  wishlists: {
+    name: 'wishlist',
+    find: (me, ref) => data.wishlists.find(one => String(one.id) === ref && maySeeList(me, one)),
+  },
+  socials_posts: {
+    name: 'post',
+    find: (me, ref) =>
+      [...data.wall, ...data.linked].find(one => String(one.post?.id) === ref && maySee(me, one)) ??
+      ([...entries, ...blocks, ...swipeVideos].some(({id}) => String(id) === ref) ? {} : undefined),
+  },
 }
 /** Others' private things are as good as none, and so is what is said about them. */
 const checkSeen = (me: Member, kind: string, ref: string) => {
-  if (choice(sights, kind)?.(me, ref) === false) throw new Refusal(404, {message: 'There is nothing at this address.'})
+  const thing = choice(things, kind)
+  if (thing && !thing.find(me, ref)) throw new Refusal(404, {message: 'There is nothing at this address.'})
+}
+const tellOwner = (me: Member, kind: string, ref: string, did: 'liked' | 'commented on') => {
+  const thing = choice(things, kind)
+  const ownerId = thing?.find(me, ref)?.ownerId
+  if (ownerId !== undefined) tellOfDeed(ownerId, me, `${did} your ${thing?.name}`)
 }
 
 on('comment', {
@@ -51,6 +65,7 @@ on('comment', {
     // The newest comment comes first, the newest reply last.
     if (answered) data.comments.push(comment)
     else data.comments.unshift(comment)
+    tellOwner(me, kind, ref, 'commented on')
     return {comment: commentFor(me.id, comment)}
   },
 })
@@ -112,6 +127,7 @@ on('like', {
     else {
       checkSeen(me, kind, ref)
       data.likes.unshift({by: me.id, kind, ref})
+      tellOwner(me, kind, ref, 'liked')
     }
     return ok
   },
