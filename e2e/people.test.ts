@@ -13,6 +13,7 @@ test('a member is followed and asked to be friends, and each way back leads to w
   await page.goto('/UserProfileScreen/?push=1&username=mona')
   await button(page, 'Follow').click()
   await expect(button(page, 'Following')).toBeVisible()
+  await expect(button(page, '35 Followers')).toBeVisible()
   await button(page, 'Add Friend').click()
   await expect(button(page, 'Request Sent')).toBeVisible()
 

@@ -54,12 +54,12 @@ export const useProfile = (username: string, {occasion, isLoggedAsShown}: Option
   const logChange = (isMore: boolean) => {
     if (record) told(isMore ? 'add_follow' : 'remove_follow', record)
   }
-  /** Follows the account, or no longer. Tells whether that has changed. */
+  /** Follows the account, or no longer, and counts its followers anew. */
   const follow = async () => {
     const isFollowedBy = !record?.isFollowedBy
-    const hasChanged = !!record && (await changeFollow(record.username, isFollowedBy))
-    if (hasChanged) logChange(isFollowedBy)
-    return hasChanged
+    if (!record || !(await changeFollow(record.username, isFollowedBy))) return
+    logChange(isFollowedBy)
+    void state.reload()
   }
   return {...state, record, follow, isFollowBusy, logChange}
 }

@@ -28,10 +28,6 @@ export function UserPublicProfile({route: {params}, navigation}: ScreenProps<'Us
   )
   const shown = profile.record ?? (own ? {...own, username} : undefined)
   const [isMenuOpen, setIsMenuOpen] = useState(false)
-  const reload = () => void profile.reload()
-  const follow = async () => {
-    if (await profile.follow()) reload()
-  }
   return (
     <Screen menu>
       <Loaded
@@ -52,9 +48,9 @@ export function UserPublicProfile({route: {params}, navigation}: ScreenProps<'Us
               profile={record}
               params={params}
               onOptions={() => setIsMenuOpen(true)}
-              onFollow={() => void follow()}
+              onFollow={() => void profile.follow()}
               isFollowBusy={profile.isFollowBusy}
-              onGetProfile={reload}
+              onGetProfile={() => void profile.reload()}
             />
           )
         }
