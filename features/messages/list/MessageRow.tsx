@@ -38,7 +38,8 @@ const styles = StyleSheet.create({
   ownColumn: {alignItems: 'flex-end'},
   aboveTime: {marginBottom: 15},
   hidden: {opacity: 0},
-  bubble: {minHeight: 30, paddingHorizontal: 15, paddingVertical: 7, backgroundColor: bubbleColor},
+  // Without a limit a browser makes it as wide as its longest word.
+  bubble: {maxWidth: '100%', minHeight: 30, paddingHorizontal: 15, paddingVertical: 7, backgroundColor: bubbleColor},
   support: {backgroundColor: colors.accent},
   link: {textDecorationLine: 'underline'},
   time: {fontSize: 9, lineHeight: 15},
