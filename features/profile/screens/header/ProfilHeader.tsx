@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   middle: {flex: 1, gap: space.s},
   line: {flexDirection: 'row', alignItems: 'center'},
   options: {marginRight: -10},
-  link: {alignSelf: 'flex-start'},
+  link: {alignSelf: 'flex-start', maxWidth: '100%'},
   actions: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.gap, marginTop: space.s},
 })
 
