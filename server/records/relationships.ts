@@ -33,10 +33,16 @@ export const placeFollowed = (me: Member, {id}: Member, position: unknown) => {
   data.follows = [...data.follows.filter(({from}) => from !== me.id), ...others.toSpliced(at, 0, moved)]
 }
 
+/** Says yes to somebody who has asked. */
+export const acceptFriend = (me: Member, askerId: number) => {
+  befriend(me.id, askerId)
+  tellOfDeed(askerId, me, 'is your friend now')
+}
+
 /** Asks somebody to be friends, who finds that among the notifications. */
 export const askToBeFriends = (me: Member, other: Member) => {
   // Who has been asked already says yes by asking back.
-  if (hasAsked(other.id, me.id)) return befriend(me.id, other.id)
+  if (hasAsked(other.id, me.id)) return acceptFriend(me, other.id)
   if (areFriends(me.id, other.id) || hasAsked(me.id, other.id)) return
   data.friendRequests.push({from: me.id, to: other.id})
   const id = newId()

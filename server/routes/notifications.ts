@@ -2,7 +2,8 @@ import {data} from '../data'
 import {groups} from '../fixtures/notifications'
 import {idsOf, textOf} from '../input'
 import {activitiesOf, activityOf, drop, markRead, unreadOf} from '../records/notifications'
-import {befriend, hasAsked, ownerOf} from '../records/people'
+import {hasAsked, ownerOf} from '../records/people'
+import {acceptFriend} from '../records/relationships'
 import {page} from '../page'
 import {existing, Refusal} from '../refusals'
 import {ok, on} from '../router'
@@ -44,7 +45,7 @@ on('answerActivity', {
     const asker = data.activities.find(one => one.activity === activity)?.askerId
     if (!asker || !hasAsked(asker, me.id) || params.action !== 'accept')
       throw new Refusal(422, {message: 'This is no longer possible.'})
-    befriend(me.id, asker)
+    acceptFriend(me, asker)
     return {...ok, message: `You and ${ownerOf(asker).username} are friends now`}
   },
 })

@@ -84,6 +84,7 @@ test('accepting holds for who asked, whatever others are called, and only while 
   withUsername('gia')!.username = 'lea'
   expect(actions()).toHaveLength(1)
   expect((await accept()).data).toMatchObject({message: 'You and leonie are friends now'})
+  expect(data.activities[0]?.activity.content).toBe('<b>ada</b> is your friend now')
   expect(actions()).toBeUndefined()
   expect((await accept()).status).toBe(422)
 })
