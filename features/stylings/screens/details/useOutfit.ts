@@ -6,7 +6,7 @@ import type {Id} from '@/api/route'
 import {useRecord} from '@/api/useRecord'
 import {useServer} from '@/api/useServer'
 import {useAppDispatch} from '@/store'
-import {removeStylingSuccess, updateStyling} from '@/store/stylings'
+import {getOwnStylings, removeStylingSuccess, updateStyling} from '@/store/stylings'
 import {useRefreshOnReturn} from '@/ui/lists/useRefreshOnReturn'
 
 type Given = {id?: Id; outfit?: Styling}
@@ -35,7 +35,11 @@ export const useOutfit = ({id, outfit}: Given) => {
     /** Tells whether it is gone. */
     remove: async (styling: Styling) => {
       const answer = await send('DELETE', api.editStyling(styling.id), {version: '3.0'})
-      if (answer.ok) dispatch(removeStylingSuccess(styling.id))
+      if (answer.ok) {
+        dispatch(removeStylingSuccess(styling.id))
+        // The next page of the others now begins one earlier.
+        dispatch(getOwnStylings(styling.owner?.username))
+      }
       return answer.ok
     },
   }
