@@ -145,7 +145,7 @@ export const useItemSave = (onCreated: (id: Id) => void) => {
     dispatch(updateWardrobeOnMe(item.id, {...item, new: false}))
     if (!(await goOn(item.id, record, picture, item))) return
     dispatch(resetProductFormDraft())
-    if (actionOf(record)) wardrobeChanged()
+    wardrobeChanged()
     dispatch(openAlertMobile('success', changesSaved))
   }
 
