@@ -115,8 +115,6 @@ export function ChangeStatusModalContentNew({selectedItemToRunAction: item, hide
   }
   const remove = async () => {
     if (!(await changes.deleteItem(item.id))) return false
-    // What follows has moved up: a list that went on with its next page would leave one out.
-    wardrobeChanged()
     hideModalAction()
     if (host.afterDeleteProductCallback) host.afterDeleteProductCallback()
     else navigate('ProfileScreen', {tab: 'WARDROBE', timestamp: Date.now()})
