@@ -21,10 +21,10 @@ test.each<[string, Styling, (boards: Boards) => Promise<boolean>, object]>([
   ['an item is taken out', board, one => one.removeItem(board, 7), {items: [9]}],
   ['an item is moved', board, one => one.moveItem(board, 0, 1), {items: [9, 7]}],
   [
-    'items that the list did not bring are kept',
-    {...board, items: [item(7), item(9), item(12)]},
-    one => one.removeItem({...board, items_count: 3}, 7),
-    {items: [9, 12]},
+    'what the list did not bring, or not yet, is kept',
+    {...board, name: 'Office', items: [item(12), item(7), item(9)]},
+    one => one.removeItem(board, 7),
+    {name: 'Office', items: [12, 9]},
   ],
 ])('%s', async (_, stored, change, expected) => {
   const sent: unknown[] = []
