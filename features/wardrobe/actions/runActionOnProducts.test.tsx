@@ -12,7 +12,7 @@ type Case = [
   name: string,
   action: string,
   ids: number[],
-  options: RunOptions,
+  options: RunOptions & {isStillHere?: () => boolean},
   answer: ProductActionResponse | number,
   sent: string | undefined,
   opened: [screen: string, params: object] | undefined,
@@ -50,6 +50,15 @@ test.each<Case>([
   ['labels end it', 'donate', [7], {}, {labels: []}, 'donate status=1 ids[]=7 free_shipping=0', undefined],
   ['a refusal opens nothing', 'donate', [7], {}, 422, 'donate status=1 ids[]=7 free_shipping=0', undefined],
   [
+    'whoever has gone elsewhere stays there',
+    'recycle',
+    [7],
+    {isStillHere: () => false},
+    {recyclers: [], recycler: null},
+    'recycle?ext=svg status=1 ids[]=7 free_shipping=0',
+    undefined,
+  ],
+  [
     'a donation can begin without items',
     'donate',
     [],
@@ -77,7 +86,8 @@ test.each<Case>([
   const navigate = jest.fn()
   const {result} = renderHook(() => useServer(), {wrapper: withStore()})
   const {send} = result.current
-  const hasOpened = await act(() => runActionOnProducts(action, ids, {...options, allow_actions, navigate, send}))
+  const context = {isStillHere: () => true, ...options, allow_actions, navigate, send}
+  const hasOpened = await act(() => runActionOnProducts(action, ids, context))
 
   const requests = fetched.mock.calls.map(([url, request]) => {
     const fields = [...(request!.body as unknown as Map<string, string>).entries()].map(pair => pair.join('='))

@@ -16,17 +16,18 @@ type Context = RunOptions & {
   allow_actions?: readonly string[]
   navigate: ReturnType<typeof useNavigate>
   send: ReturnType<typeof useServer>['send']
+  isStillHere: () => boolean
 }
 
 const names = ['resell', 'swap', 'donate', 'recycle'] as const
 
 /**
  * Starts an action on items: sends its first step and opens the screen that the answer leads to. Without items, or
- * where the action isn't allowed, donating and upcycling begin without any. Tells whether a screen was opened; a
- * failure says nothing.
+ * where the action isn't allowed, donating and upcycling begin without any. Tells whether a screen was opened: none is
+ * for those who have gone elsewhere meanwhile, and a failure says nothing.
  */
 export const runActionOnProducts = async (action: string, ids: readonly Id[], context: Context) => {
-  const {allow_actions = [], charityId, isResellForCharity, freeShipping, navigate, send} = context
+  const {allow_actions = [], charityId, isResellForCharity, freeShipping, navigate, send, isStillHere} = context
   const name = names.find(one => one === action.toLowerCase())
   if (!name) return false
   if (!allow_actions.includes(action) || !ids.length) {
@@ -47,7 +48,7 @@ export const runActionOnProducts = async (action: string, ids: readonly Id[], co
     headers: {...anyDevice, session: undefined, telescope: undefined},
     silent: true,
   })
-  if (!answer.ok) return false
+  if (!answer.ok || !isStillHere()) return false
   const {labels, form, recyclers: recyclerList, recycler, upcycle_items, charities: charitiesList} = answer.data
   if (labels) {
     openLabels(labels)
