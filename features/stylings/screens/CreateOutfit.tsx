@@ -7,19 +7,17 @@ import {OutfitEditor} from './editor/OutfitEditor'
 
 /** Puts a new outfit together, or changes one. */
 export function CreateOutfit({route}: ScreenProps<'CreateOutfitScreen'>) {
-  const {outfit, outfitId: given} = route.params ?? {}
-  const outfitId = given ?? outfit?.id
-  // A link brings the id alone. Without its layers the next save would wipe the outfit.
-  const asked = useRecord(outfitId && !outfit?.data ? api.editStyling(outfitId) : undefined)
-  const isNew = !outfitId
+  const {outfit, outfitId = outfit?.id} = route.params ?? {}
+  // What was handed over may be older than the last save, and the next one would bring it back.
+  const asked = useRecord(outfitId ? api.editStyling(outfitId) : undefined)
   return (
-    <Screen title={isNew ? 'Style an Outfit' : 'Edit Outfit'}>
-      {isNew || outfit?.data ? (
-        <OutfitEditor outfit={outfit} />
-      ) : (
+    <Screen title={outfitId ? 'Edit Outfit' : 'Style an Outfit'}>
+      {outfitId ? (
         <Loaded record={asked} missing="This outfit does not exist.">
           {found => <OutfitEditor outfit={found} />}
         </Loaded>
+      ) : (
+        <OutfitEditor />
       )}
     </Screen>
   )
