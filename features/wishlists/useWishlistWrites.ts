@@ -61,8 +61,11 @@ export const useWishlistWrites = () => {
       tellMarks({type, id}, noAlert)
       return true
     },
-    /** Gives it another name or audience. */
-    change: async ({id, collection_name, visibility}: WishlistCollection, changes: Partial<Named>) => {
+    /** Gives it another name or audience. Both are sent, and what is on show may be older than the last change. */
+    change: async (id: Id, changes: Partial<Named>) => {
+      const now = await send('GET', api.wishlistCollection(id))
+      if (!now.ok) return false
+      const {collection_name, visibility} = now.data
       const body = {collection_name, visibility, ...changes}
       return (await send('PUT', api.wishlistCollection(id), {body, success: true})).ok
     },

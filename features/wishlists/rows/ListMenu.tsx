@@ -30,7 +30,7 @@ export function ListMenu({collection, onClose, onChange}: Props) {
     if (ok && isStillHere()) onClose()
     return ok
   }
-  const change = async (changes: Partial<WishlistCollection>) => done(await writes.change(collection, changes))
+  const change = async (changes: Partial<WishlistCollection>) => done(await writes.change(id, changes))
   const remove = async () => done(await writes.remove(id))
 
   return (

@@ -35,7 +35,7 @@ export const useCollection = ({id, updateWishlistData}: Params<'WishlistCollecti
     chatId: isAuthor || isMember ? wishlist?.chat?.id : undefined,
     reload: loaded.reload,
     change: async (changes: Partial<Pick<WishlistCollection, 'collection_name' | 'visibility'>>) => {
-      const isDone = !!wishlist && (await writes.change(wishlist, changes))
+      const isDone = !!wishlist && (await writes.change(wishlist.id, changes))
       if (isDone) {
         tell(changes)
         void loaded.reload()
