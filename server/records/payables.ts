@@ -29,6 +29,7 @@ const sending = (all: Sending[]) => (me: Member, id: number) => {
   return {
     price: priceOf(found),
     status: found.status,
+    fault: found.items.map(line => faultOf(me.id, line)).find(Boolean),
     settle: (status: OrderStatus) => {
       found.status = status
       // What is on its way to somebody else has left the wardrobe.

@@ -97,4 +97,12 @@ test('an order that is changed asks for its new price, and gives items back unti
   await tell('donations/904/items/remove', {items: [10030]})
   expect((await ask('kay', 'donations/904')).data).toMatchObject({items: [{id: 10031}]})
   expect((await tell('upcycles/921/items/remove', {items: [10032]})).status).toBe(422)
+
+  // What has left the wardrobe since is not paid for.
+  await tell('wardrobes/10031', {}, 'DELETE')
+  const payment = {method_id: 2, target_id: 904, target_type: 'donations'}
+  expect(await tell('payments', payment)).toMatchObject({
+    status: 422,
+    data: {message: 'This item is no longer available.'},
+  })
 })
