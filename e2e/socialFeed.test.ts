@@ -81,7 +81,7 @@ test('a post of the feed is found, liked in its video, and sent to a member, who
   await expect.poll(playing).toEqual([])
   await page.getByPlaceholder('Add comment...').fill('Ask @gia about it')
   await button('Send').last().click()
-  await page.getByText('@gia').last().click()
+  await page.getByRole('dialog', {name: 'Comments'}).getByText('@gia').click()
   await expect(page.getByRole('heading', {name: 'Gia'})).toBeVisible()
   await page.goBack()
   await expect.poll(playing).toEqual(second)
