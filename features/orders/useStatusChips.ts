@@ -9,6 +9,6 @@ const all: StatusChip = {name: 'ALL', key: null}
 /** The filters of a kind of order, and the one that is chosen. */
 export const useStatusChips = (kind: 'order' | 'swap' | 'donation' | 'upcycle' | 'take_back', initial = all) => {
   const [active, setActive] = useState(initial)
-  const {items, refresh} = usePagedList(() => api.getStatuses(kind))
-  return {statuses: [all, ...items], active, setActive, refreshStatuses: refresh}
+  const {items} = usePagedList(() => api.getStatuses(kind))
+  return {statuses: [all, ...items], active, setActive}
 }

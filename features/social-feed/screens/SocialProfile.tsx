@@ -31,6 +31,7 @@ export function SocialProfile({route, navigation}: ScreenProps<'SocialProfileScr
   const {userId, username, avatar, following} = route.params
   const list = usePagedList(() => withQuery(api.socialRecommendations(1, 10), {social_user_id: userId}), {
     version: '8.9',
+    stays: true,
     read: onlyPage,
   })
   const account = (

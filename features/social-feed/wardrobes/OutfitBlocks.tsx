@@ -15,6 +15,7 @@ const onlyPage = ({blocks}: SocialBlocksPage) => ({items: blocks})
 export function OutfitBlocks(grid: Props) {
   const list = usePagedList(() => withQuery(api.socialRecommendations(1, 10), {event: 'ADD_STYLING'}), {
     version: '7.8',
+    stays: true,
     read: onlyPage,
   })
   return <SocialBlocks opensVideos list={list} grid={grid} empty="No outfits yet" contentContainerStyle={rows} />

@@ -57,6 +57,7 @@ export function WardrobeFeed({following, filter, onFilter, reels, onScroll, scro
   const list = usePaced(
     usePagedList((page: number) => api.socialRecommendations(...argumentsFor(following, filter, page)), {
       version: '9.1',
+      stays: true,
       read: (answer: SocialBlocksPage) => rowsOf(following, answer),
     }),
   )

@@ -12,6 +12,7 @@ export const useWishes = ({id, items: first = [], items_count}: WishlistCollecti
   const isWanted = count === items_count
   const others = usePagedList(page => (isWanted ? api.wishlistCollectionItems(id, page + 1) : undefined), {
     version: '6.7',
+    stays: true,
     read: ({items, info}) => ({items, info: {total_pages: info.total_pages - 1}}),
   })
   const known = new Set(first.map(wish => wish.id))

@@ -8,7 +8,6 @@ import {useServer} from '@/api/useServer'
 import {useAppDispatch} from '@/store'
 import {getCartQuantity} from '@/store/cartQuantity'
 import type {ShownRecord} from '@/ui/lists/Loaded'
-import {useRefreshOnReturn} from '@/ui/lists/useRefreshOnReturn'
 import {useConfirm} from '@/ui/overlay/useConfirm'
 import {contentsOf} from './order'
 import {useQuantities} from './useQuantities'
@@ -20,7 +19,6 @@ export const useCart = () => {
   const log = useLog()
   const confirm = useConfirm()
   const cart = useRecord(api.getCart, {version: '3.0'})
-  useRefreshOnReturn({refresh: () => void cart.reload()})
   const [chosen, setChosen] = useState<{carrier: CheckoutCarrier; method?: PaymentMethod}>()
 
   const parcels = cart.record?.items ?? []

@@ -45,6 +45,7 @@ export const useDashboardData = () => {
 
   const friends = usePagedList(perPage => (hasNewIn ? api.getItemsFriendsWardrobe(perPage, 7) : undefined), {
     version: '6.4',
+    stays: true,
     read: ({blocks}) => ({items: blocks?.[0]?.items, info: blocks?.[0]?.meta_data?.pagination}),
   })
 

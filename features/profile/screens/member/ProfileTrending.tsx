@@ -22,6 +22,7 @@ export function ProfileTrending({userId}: {userId: Id}) {
     (page: number) => api.socialRecommendations(page, perPage, 0, '', userId, 0, '', page === 1 ? viewAt : ''),
     {
       version: '7.8',
+      stays: true,
       read: ({blocks, debug}: SocialBlocksPage) => ({items: blocks, info: debug.pagination}),
     },
   )

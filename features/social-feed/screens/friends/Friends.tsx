@@ -33,6 +33,7 @@ export function Friends({route}: ScreenProps<'FriendsScreen'>) {
   const {record} = useRecord(api.getFriendsWardrobes)
   const list = usePagedList((page: number) => api.socialRecommendations(...argumentsFor(question, page)), {
     version: '6.4',
+    stays: true,
     read: (answer: SocialBlocksPage) => rowsOf(question, answer),
   })
   const {kind} = question
