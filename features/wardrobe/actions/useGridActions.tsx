@@ -76,7 +76,7 @@ export const useGridActions = ({props, params, isOwn, isGrouped, entries, reload
   const press = (id: Id) => {
     const entry = entries.find(({product}) => product.id === id)
     if (!entry) return
-    if (redirect === 'host') onHostPress?.(entry)
+    if (redirect === 'host') onHostPress?.(entry, reload)
     else if (redirect === 'resell' || redirect === 'swap')
       navigate('EditProductScreen', {productId: id, productActionListSelectedAction: redirect})
     else if (isTaken(entry.product)) return

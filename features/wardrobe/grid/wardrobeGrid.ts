@@ -44,8 +44,8 @@ export type NewMyWardrobeProps = {
   redirectToResellFormAfterPress?: boolean
   redirectToSwapFormAfterPress?: boolean
   redirectToEbayFormAfterPress?: boolean
-  /** Gets each item that is pressed. */
-  manageWardrobeItemPressAction?: (entry: WardrobeGridEntry) => void
+  /** Gets each item that is pressed, and what to call once it has changed. */
+  manageWardrobeItemPressAction?: (entry: WardrobeGridEntry, reload: () => void) => void
   hideActionModalOnProduct?: boolean
   /** The action for which items are chosen from the start. */
   initialSelectedActionName?: '' | 'donate_external' | 'resell_for_charity' | 'resell_for_school' | 'swap_for_school'

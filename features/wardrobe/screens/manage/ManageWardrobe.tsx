@@ -18,15 +18,15 @@ export function ManageWardrobe({route, navigation}: ScreenProps<'ManageWardrobeS
   const {themeGrayBackgroundColor} = useTheme()
   const {run} = useItemActions()
   const [isRemoving, setIsRemoving] = useState(false)
-  const [item, setItem] = useState<WardrobeItem>()
+  const [chosen, setChosen] = useState<{item: WardrobeItem; reload: () => void}>()
   const [isLeaving, setIsLeaving] = useState(false)
 
   const close = () => {
-    setItem(undefined)
+    setChosen(undefined)
     setIsLeaving(false)
   }
   useLayer(isRemoving ? () => setIsRemoving(false) : undefined)
-  useLayer(item && close, true)
+  useLayer(chosen && close, true)
   useEffect(() => {
     if (!isLeaving) return
     const timer = setTimeout(close, 1000)
@@ -47,19 +47,22 @@ export function ManageWardrobe({route, navigation}: ScreenProps<'ManageWardrobeS
         ignoreSort
         redirectToResellFormAfterPress
         hideActionModalOnProduct
-        manageWardrobeItemPressAction={({product, imageUrl}) => setItem({...product, img: product.img || imageUrl})}
+        manageWardrobeItemPressAction={({product, imageUrl}, reload) =>
+          setChosen({item: {...product, img: product.img || imageUrl}, reload})
+        }
         additionalHeader={() => <ManageLinks isRemoving={isRemoving} onRemove={() => setIsRemoving(true)} />}
         bgTransparent
       />
-      {item && (
+      {chosen && (
         <ActionsModal label="Selected Item" customStyles={wholePage}>
           <ChangeStatusModalContentNew
-            selectedItemToRunAction={item}
+            selectedItemToRunAction={chosen.item}
             hideModalAction={close}
-            handleActionModalSingleClick={(chosen, action) => {
+            handleGetMyWardrobe={chosen.reload}
+            handleActionModalSingleClick={({id}, action) => {
               if (isLeaving) return
               setIsLeaving(true)
-              void run(action, [chosen.id])
+              void run(action, [id])
             }}
             deleteStatusFromProduct={() => {}}
           />
