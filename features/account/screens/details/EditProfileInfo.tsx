@@ -9,7 +9,7 @@ import type {ScreenProps} from '@/ui/screen'
 import {FormScroll} from '../../parts/FormScroll'
 import {DeleteAccount} from '../deletion/DeleteAccount'
 import {DetailsForm} from './DetailsForm'
-import {OwnProfile} from './OwnProfile'
+import {SecondProfile} from './SecondProfile'
 import {Section} from '../../parts/Section'
 
 /** The active profile: its details, how its account signs in, and its end. */
@@ -36,7 +36,7 @@ export function EditProfileInfo({navigation}: ScreenProps<'EditProfileInfoScreen
           <MenuRow title="Password" about="Change Password" onPress={() => navigate('ChangePasswordScreen')} />
         </Section>
         {active && !active.default ? (
-          <OwnProfile id={active.id} />
+          <SecondProfile id={active.id} />
         ) : (
           <Section title="Delete">{active && <DeleteAccount isPage />}</Section>
         )}

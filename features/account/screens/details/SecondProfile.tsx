@@ -16,7 +16,7 @@ import {Section} from '../../parts/Section'
 const styles = StyleSheet.create({box: {gap: space.m}, button: {marginTop: space.m}})
 
 /** What only a profile beside the account's default one can do: take its place, or go. */
-export function OwnProfile({id}: {id: Id}) {
+export function SecondProfile({id}: {id: Id}) {
   const translate = useTranslate()
   const dispatch = useAppDispatch()
   const log = useLog()
