@@ -57,11 +57,18 @@ test.each([
   expect((await call('POST', `api/account/verify/skip?email=${name}&session=${session}`)).status).toBe(status)
 })
 
+const mine = {login: 'cleo', password: 'wardrobe1', session: 'mine'}
+const skip = (session: string) => call('POST', `api/account/verify/skip?email=cleo&session=${session}`)
+test('nobody skips it after a sign-out', async () => {
+  await call('POST', 'api/core/signin', mine)
+  const {access_data} = (await skip('mine')).data as SignedIn
+  await call('POST', 'api/account/logout', undefined, access_data.token)
+  expect((await skip('mine')).status).toBe(422)
+})
+
 test('nobody skips it with a password that holds no longer', async () => {
-  const mine = {login: 'cleo', password: 'wardrobe1', session: 'mine'}
   await call('POST', 'api/core/signin', mine)
   await call('POST', 'api/core/reset_password', {...reset, session: 'theirs'})
-  const skip = async (session: string) => call('POST', `api/account/verify/skip?email=cleo&session=${session}`)
   const {access_data} = (await skip('theirs')).data as SignedIn
   const next = {password: 'cotton7', password_confirmation: 'cotton7', previous_password: 'linen77'}
   expect((await call('POST', 'api/account/password', next, access_data.token)).status).toBe(200)

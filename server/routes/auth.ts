@@ -183,8 +183,10 @@ onOpen('socialitesCallback', {
 
 // Leaving always works, also with a token that has lapsed.
 onOpen('logout', {
-  POST: ({header}) => {
+  POST: ({header, me}) => {
     data.tokens.delete(tokenIn(header))
+    // Or whoever uses this browser next would get in without the password.
+    if (me) me.account.provenIn = undefined
     return {message: 'Logged Out.'}
   },
 })
