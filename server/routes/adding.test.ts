@@ -60,12 +60,12 @@ test('a photo, a clip and a choice of both each become one item, which is finish
 test("what a shop has sold keeps the shop's pictures, or has none", async () => {
   const ada = await tokenOf('ada')
   const take = (images: unknown[], price = '12.50') => {
-    const order = {number: 'custom', products: [{name: 'Scarf', price, images}]}
+    const order = {number: 'custom', products: [{name: 'Scarf', price, currency: '£', images}]}
     return call('POST', 'api/core/wardrobe-imports', {order}, ada)
   }
   const added = async (images: unknown[]) => itemWith(((await take(images)).data as {items: number[]}).items[0]!, ada)
   const url = 'https://shop.example.test/scarf.jpg'
-  expect(await added([url])).toMatchObject({img: url, images: [{url}]})
+  expect(await added([url])).toMatchObject({img: url, images: [{url}], actual_currency: 'GBP'})
   expect(await added([null])).toMatchObject({img: null, images: []})
   expect((await take(['javascript:alert(1)'])).status).toBe(422)
   expect(await take([url], '-50')).toMatchObject({status: 422, data: {errors: {price: ['Please enter a price.']}}})
