@@ -13,6 +13,7 @@ import {openPage} from './openPage'
 import {statusOf} from './orders'
 import {charityOf} from './partners'
 import {withUsername} from './people'
+import {amount} from './prices'
 
 type Role = Member['role']
 type Given = DonationActivityItem & {type: DonationActivityType; active: boolean; to: string}
@@ -65,7 +66,7 @@ const sent = (sending: Sending): Given => ({
   active: sending.status !== 'DELIVERED',
   to: sending.to,
   created_at: sending.created_at,
-  actual_price: priceOf(sending),
+  actual_price: amount(priceOf(sending)),
   actual_currency: 'GBP',
   status: sending.status,
   items: sending.items.map(({id, image}) => ({id, image})),
