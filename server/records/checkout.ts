@@ -5,7 +5,7 @@ import type {CartLine} from '../fixtures/checkout'
 import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
 import {carriersFor} from './delivery'
-import {visibleItems} from './items'
+import {isGone, visibleItems} from './items'
 import {agreedPrice} from './offers'
 import {ownerOf} from './people'
 import {amount, totalsOf} from './prices'
@@ -18,7 +18,7 @@ const cartItem = ({item, price, quantity, value, offerId}: Line): CartItem => ({
   price,
   quantity,
   sum_price: value,
-  max_quantity: data.stock.has(item.id) && offerId === undefined ? -1 : 1,
+  max_quantity: data.stock.has(item.id) && !isGone(item) && offerId === undefined ? -1 : 1,
   charity: item.charity,
   school: item.school,
 })
