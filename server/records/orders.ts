@@ -3,7 +3,7 @@ import {data, later} from '../data'
 import {carriers, paymentMethods} from '../fixtures/delivery'
 import type {KeptRequest, KeptSwap, Line, PlacedOrder} from '../fixtures/orders'
 import type {Member} from '../fixtures/members'
-import {openPage} from './openPage'
+import {isUnpaid, openPage} from './openPage'
 import {ownerOf} from './people'
 import {existing} from '../refusals'
 import {totalsOf} from './prices'
@@ -170,10 +170,15 @@ export const ownSwap = (me: Member, id: unknown) => {
   return existing(swap, 'swap')
 }
 
+/** Its payment has ended, as its things couldn't change hands: if they can again, they need another label. */
+const isLapsed = (swap: KeptSwap) => isUnpaid(statusOf(swap)) && !openPage('swops', swap.id)
+
 /** Swaps and what may become one. Accepted requests of one member come together, since one label serves them all. */
 export const swapEntries = (me: Member, side: Side, wanted: string): SwapEntry[] => {
   const isWanted = (status: Parameters<typeof isListedAs>[0]) => wanted === 'ALL' || isListedAs(status, wanted)
-  const open = requestsAt(me, side).filter(one => !one.swapId && isWanted(requestStatus(me, one)))
+  const swaps = swapsAt(me, side).filter(swap => !isLapsed(swap))
+  const hasSwap = ({swapId}: KeptRequest) => swaps.some(({id}) => id === swapId)
+  const open = requestsAt(me, side).filter(one => !hasSwap(one) && isWanted(requestStatus(me, one)))
   const other = side === 'ownerId' ? 'askerId' : 'ownerId'
   const accepted = open.filter(({status}) => status === 'ACCEPTED')
   const partners = new Set(accepted.map(one => one[other]))
@@ -183,8 +188,6 @@ export const swapEntries = (me: Member, side: Side, wanted: string): SwapEntry[]
       const requests = accepted.filter(one => one[other] === partner).map(one => requestFor(me, one))
       return {id: requests[0]!.id, type: 'REQUESTS_GROUP' as const, requests}
     }),
-    ...swapsAt(me, side)
-      .filter(swap => isWanted(statusOf(swap)))
-      .map(swap => swapFor(me, swap)),
+    ...swaps.filter(swap => isWanted(statusOf(swap))).map(swap => swapFor(me, swap)),
   ]
 }

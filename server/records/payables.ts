@@ -6,11 +6,12 @@ import type {Member} from '../fixtures/members'
 import {existing, ownRecord} from '../refusals'
 import {carriers} from '../fixtures/delivery'
 import {priceOf} from './donations'
+import {faultOf} from './faults'
 import {itemsOf} from './items'
 import {orderFor, ownSwap, reach, requestsOf, statusOf} from './orders'
-import {faultOf, handOver, leaveCart, removeItems} from './sales'
+import {handOver, leaveCart, removeItems} from './sales'
 import {settleLabel} from './swapChats'
-import {faultIn} from './swaps'
+import {faultOfHalf} from './swaps'
 import {takeBackFor} from './takeback'
 
 const isFinal = (status: string) => ['COMPLETE_PAYMENT', 'TO_BE_COLLECTED', 'TO_BE_SENT'].includes(status)
@@ -72,7 +73,7 @@ const payables: Record<PaymentTarget, (me: Member, id: number) => Payable> = {
     return {
       price: Number(carriers.find(one => one.id === swap.carrierId)?.price),
       status: statusOf(swap),
-      fault: faultIn(requestsOf(swap)),
+      fault: faultOfHalf(requestsOf(swap)),
       settle: status => {
         reach(swap, status)
         if (isFinal(status)) settleLabel(swap)

@@ -10,6 +10,7 @@ import {check, textOf} from '../input'
 import {existing, Refusal} from '../refusals'
 import {linesOf} from './checkout'
 import {carriersFor} from './delivery'
+import {faultOf, leftOf} from './faults'
 import {isActive, ownItems, visibleItems} from './items'
 import {agreedPrice} from './offers'
 import {isInPerson, isPaid, orderFor, reach, statusOf} from './orders'
@@ -17,9 +18,7 @@ import {isPartner} from './partners'
 import {endPayments, isUnpaid} from './openPage'
 import {openPayment, pageOf, settle, sheetOf} from './payments'
 import {ownerOf} from './people'
-import {faultOf, leftOf} from './sales'
-import {isOwed} from './swapChats'
-import {faultIn, makeSwap} from './swaps'
+import {faultOfHalf, makeSwap} from './swaps'
 
 type Bought = {item: Item; quantity: number; offerId?: number}
 
@@ -29,7 +28,7 @@ export const checkBought = (me: Member, bought: Bought[]) => {
     if (item.ownerId === me.id) return 'This item is your own.'
     const fault = faultOf(item.ownerId, {...lineOf(item), offerId})
     if (fault) return fault
-    if (!isActive(item, 'resell') || isOwed(item)) return 'This item is no longer for sale.'
+    if (!isActive(item, 'resell')) return 'This item is no longer for sale.'
     const wanted = bought.reduce((sum, one) => (one.item === item ? sum + one.quantity : sum), 0)
     if (offerId !== undefined && wanted > 1) return 'An offer is for one piece.'
     const left = leftOf(item)
@@ -192,7 +191,7 @@ export const placeSwap = (me: Member, requestIds: number[], carrier: CheckoutCar
     (earlier.some(isInPerson) && 'You have agreed to swap these in person.') ||
     (earlier.some(isPaid) && 'These items have a shipping label already.') ||
     (new Set(requests.map(({askerId}) => askerId)).size > 1 && 'Each member needs a shipping label of their own.') ||
-    faultIn(requests)
+    faultOfHalf(requests)
   if (message) throw new Refusal(422, {message})
   const {id} = makeSwap(requests, Number(carrier.id), 'NEW')
   // Whoever leaves after a declined card finds it here.

@@ -2,31 +2,12 @@ import {data} from '../data'
 import type {Item} from '../fixtures/items'
 import {orders as aboutOrders} from '../fixtures/notifications'
 import type {Line, PlacedOrder} from '../fixtures/orders'
-import {isGone} from './items'
+import {itemIn, leftOf} from './faults'
 import {tellLast} from './messages'
 import {addItem, tellOwner} from './newItems'
 import {notify} from './notifications'
-import {orderWith} from './offers'
 import {isPartner} from './partners'
 import {present} from './people'
-
-/** How many of an item are left. What a partner makes never runs out. */
-export const leftOf = (item: Item) => {
-  if (isGone(item)) return 0
-  return isPartner(item.ownerId) ? Infinity : (data.stock.get(item.id) ?? 1)
-}
-
-const itemIn = ({id}: Line) => data.items.find(one => one.id === id)
-
-/** Why a thing can't change hands, though it was ordered or promised. That it was taken off sale since is no reason. */
-export const faultOf = (ownerId: number, line: Line) => {
-  const {offerId, quantity = 1} = line
-  const item = itemIn(line)
-  if (!item || !present().some(({id}) => id === ownerId)) return 'This item is no longer available.'
-  if (item.swapped) return 'This item has just been swapped.'
-  if (leftOf(item) < quantity) return 'This item has just been sold.'
-  return offerId !== undefined && !!orderWith(one => one.offerId === offerId) && 'This offer has been used.'
-}
 
 /** Puts what somebody bought or swapped into their wardrobe, with nothing of what its last owner did with it. */
 export const giveTo = (memberId: number, line: Line) => {

@@ -103,6 +103,7 @@ const ownSending = (me: Member, kind: Kind, id: string) => ownRecord(me, data[ki
 export const changeSending = (me: Member, kind: Kind, orderId: string, body: Body): ProductActionResponse => {
   const sending = ownSending(me, kind, orderId)
   if (!isUnpaid(sending.status)) throw new Refusal(422, {message: 'This has been paid already.'})
+  checkNotOwed(sending.items)
   const partner = partners[kind].find(({username}) => username === sending.to)!
   const carrier = carrierIn(partner, body.carrier_id)
   Object.assign(sending, {form: filled(carrier, body), carrierId: Number(carrier.id)})

@@ -4,20 +4,34 @@ import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
 import {lineOf, type KeptRequest, type KeptSwap} from '../fixtures/orders'
 import {existing, Refusal} from '../refusals'
-import {isActive, isGone} from './items'
+import {faultIn, faultOf, isOwed, isOwedBy, placeOf} from './faults'
+import {isActive} from './items'
 import {addMessage, tell, tellLast} from './messages'
-import {isInPerson, isOpen, reach, requestsOf, statusOf, swapsAt} from './orders'
+import {isInPerson, isOpen, isPaid, reach, requestsOf, statusOf, swapsAt} from './orders'
 import {giveTo} from './sales'
 import {sharedItem} from './sharedItem'
-import {endLabels, faultIn, isSettled, makeSwap, markSwapped} from './swaps'
-import {isComplete, isConfirmed, proposalsIn} from './swapsIn'
+import {endLabels, faultOfHalf, makeSwap, markSwapped} from './swaps'
+import {agreedIn, isComplete, isConfirmed} from './swapsIn'
 
 const inPerson = 3
 const fits = (isFitting: boolean) => {
   if (!isFitting) throw new Refusal(422, {message: 'This is no longer possible.'})
 }
 
-const agreedIn = (chat: KeptChat) => proposalsIn(chat).filter(one => one.status === 'ACCEPTED' && !isSettled(one))
+/** Tells the chat of a request, if it has one, that it was answered or withdrawn. */
+export const tellOfRequest = (request: KeptRequest) => {
+  const place = placeOf(request)
+  if (!place) return
+  // Who had confirmed the swap did so for other items.
+  for (const half of place.chat.halves ?? []) if (!half.swapId) half.isAccepted = false
+  tell(place.chat, place.message)
+}
+
+const setAnswer = (request: KeptRequest, status: 'ACCEPTED' | 'DECLINED') => {
+  endLabels([request])
+  request.status = status
+  tellOfRequest(request)
+}
 
 /** Asks for somebody's item. Two members have one chat for it until their swap is complete. */
 export const propose = (me: Member, item: Item, sender?: string) => {
@@ -27,8 +41,9 @@ export const propose = (me: Member, item: Item, sender?: string) => {
   const known = data.chats.find(
     one => one.sub_type === 'SWAP_REQUEST' && sides.includes(one.from) && sides.includes(one.to) && !isComplete(one),
   )
-  if (isGone(item) || !(known || isActive(item, 'swap')))
-    throw new Refusal(422, {message: 'This item cannot be swapped.'})
+  const fault = faultOf(ownerId, lineOf(item), me.id)
+  if (fault || !(known || isActive(item, 'swap')))
+    throw new Refusal(422, {message: fault || 'This item cannot be swapped.'})
   const isAsked = data.swapRequests.some(
     one => one.askerId === me.id && one.line.id === item.id && one.status !== 'DECLINED',
   )
@@ -46,6 +61,8 @@ export const propose = (me: Member, item: Item, sender?: string) => {
     messages: [],
   }
   if (!known) data.chats.push(chat)
+  // It takes the place of what can't be had any more.
+  for (const one of agreedIn(chat)) if (one.askerId === me.id && faultIn([one])) setAnswer(one, 'DECLINED')
   const request: KeptRequest = {
     id: newId(),
     ownerId,
@@ -60,36 +77,14 @@ export const propose = (me: Member, item: Item, sender?: string) => {
   return {swap: {id: request.id}, chat_id: chat.id}
 }
 
-const placeOf = (request: KeptRequest) => {
-  for (const chat of data.chats) {
-    const message = chat.messages.find(({requestId}) => requestId === request.id)
-    if (message) return {chat, message}
-  }
-  return undefined
-}
-
-/** Tells the chat of a request, if it has one, that it was answered or withdrawn. */
-export const tellOfRequest = (request: KeptRequest) => {
-  const place = placeOf(request)
-  if (!place) return
-  // Who had confirmed the swap did so for other items.
-  for (const half of place.chat.halves ?? []) if (!half.swapId) half.isAccepted = false
-  tell(place.chat, place.message)
-}
-
 const alreadyPosted = 'What you get in return is already on its way.'
-const isOwedBy = (request: KeptRequest) => {
-  const halves = placeOf(request)?.chat.halves ?? []
-  const gets = (memberId: number) => !!halves.find(half => half.memberId === memberId)?.swapId
-  return request.status === 'ACCEPTED' && gets(request.ownerId) && !gets(request.askerId)
+export const checkNotOwed = (items: Pick<Item, 'id'>[]) => {
+  if (items.some(item => isOwed(item))) throw new Refusal(422, {message: alreadyPosted})
 }
 
-/** Its owner gets something for it that is already on its way: whoever posted that is not left with nothing. */
-export const isOwed = ({id}: Item) => data.swapRequests.some(one => one.line.id === id && isOwedBy(one))
-
-export const checkNotOwed = (items: Item[]) => {
-  if (items.some(isOwed)) throw new Refusal(422, {message: alreadyPosted})
-}
+/** A label that nobody has paid stands in nobody's way. */
+const isSettled = ({swapId}: KeptRequest) =>
+  data.swaps.some(swap => swap.id === swapId && (isPaid(swap) || isInPerson(swap)))
 
 /** Answers a wish, or changes the answer while its giver hasn't confirmed the swap. */
 export const answerProposal = (me: Member, id: string, status: unknown) => {
@@ -100,10 +95,9 @@ export const answerProposal = (me: Member, id: string, status: unknown) => {
   const chat = placeOf(request)?.chat
   const hasConfirmed = chat?.halves?.some(half => half.memberId !== me.id && isConfirmed(chat, half))
   fits((status === 'ACCEPTED' || status === 'DECLINED') && !isSettled(request) && (isOpen(request) || !hasConfirmed))
-  if (status === 'DECLINED' && isOwedBy(request)) throw new Refusal(422, {message: alreadyPosted})
-  endLabels([request])
-  request.status = status as 'ACCEPTED'
-  tellOfRequest(request)
+  const fault = status === 'ACCEPTED' ? faultIn([request]) : isOwedBy(request) && alreadyPosted
+  if (fault) throw new Refusal(422, {message: fault})
+  setAnswer(request, status as 'ACCEPTED')
 }
 
 /** The chat whose whole swap a request stands for, if it is none for a single item. */
@@ -130,8 +124,8 @@ export const confirmSwap = (me: Member, chat: KeptChat, id: string) => {
   )
   const agreed = agreedIn(chat)
   const isReady = halves.every(({memberId, swapId}) => swapId || agreed.some(({askerId}) => askerId === memberId))
-  fits(!half.isAccepted && isReady)
-  const message = faultIn(agreed)
+  fits(!isConfirmed(chat, half) && isReady)
+  const message = faultOfHalf(agreed.filter(({ownerId}) => ownerId === me.id))
   if (message) throw new Refusal(422, {message})
   half.isAccepted = true
   conclude(chat)

@@ -1,23 +1,21 @@
 import type {SwapOrder} from '@/api/records/orders'
 import {data, newId} from '../data'
 import type {KeptRequest, KeptSwap} from '../fixtures/orders'
+import {faultIn} from './faults'
 import {tellOwner} from './newItems'
 import {endPayments} from './openPage'
-import {isInPerson, isPaid, reach, requestsOf} from './orders'
-import {present} from './people'
-import {faultOf} from './sales'
+import {reach, requestsOf} from './orders'
+import {agreedIn, proposalsIn} from './swapsIn'
 
-/** The thing is on its way, or will be handed over. A label that nobody has paid stands in nobody's way. */
-export const isSettled = ({swapId}: KeptRequest) =>
-  data.swaps.some(swap => swap.id === swapId && (isPaid(swap) || isInPerson(swap)))
-
-/** Why the things of some requests can't change hands. */
-export const faultIn = (requests: KeptRequest[]) =>
-  requests
-    .map(({ownerId, askerId, line}) =>
-      present().some(({id}) => id === askerId) ? faultOf(ownerId, line) : 'This member has left.',
-    )
-    .find(Boolean)
+/** Why a member shouldn't give what some requests ask for. What was agreed in return may be on its way already. */
+export const faultOfHalf = (requests: KeptRequest[]) => {
+  const chats = data.chats.filter(chat => proposalsIn(chat).some(one => requests.includes(one)))
+  const inReturn = chats.flatMap(agreedIn).filter(one => requests.some(({askerId}) => askerId === one.ownerId))
+  return (
+    faultIn(requests) ||
+    (faultIn(inReturn) && 'What you get in return is no longer available. Please ask for something else.')
+  )
+}
 
 /** Ends the labels for some requests, which nobody has paid. */
 export const endLabels = (requests: KeptRequest[]) => {

@@ -2,6 +2,7 @@ import type {ChatMessage, ChatThread} from '@/api/records/chats'
 import {data} from '../data'
 import type {KeptChat} from '../fixtures/chats'
 import type {KeptRequest} from '../fixtures/orders'
+import {faultIn} from './faults'
 import {isOpen, statusOf} from './orders'
 import {ownerOf} from './people'
 
@@ -16,12 +17,20 @@ export const proposalFor = (requestId?: number): ChatMessage['swap_request_item'
 export const proposalsIn = ({messages}: KeptChat) =>
   messages.flatMap(({requestId}) => data.swapRequests.filter(({id}) => id === requestId))
 
+/** What two members have promised each other, but for the half that is on its way or will be handed over. */
+export const agreedIn = (chat: KeptChat) => {
+  const waiting = chat.halves?.filter(({swapId}) => !swapId).map(({memberId}) => memberId)
+  return proposalsIn(chat).filter(({status, askerId}) => status === 'ACCEPTED' && waiting?.includes(askerId))
+}
+
 /**
  * Whether who gives a half has confirmed it. A paid label does that, too, but its sender still chooses something in
- * return.
+ * return. Any other word lapses with what it was given for, so that both can choose anew.
  */
-export const isConfirmed = (chat: KeptChat, {memberId, isAccepted}: NonNullable<KeptChat['halves']>[number]) =>
-  isAccepted && proposalsIn(chat).some(({ownerId, status}) => ownerId === memberId && status === 'ACCEPTED')
+export const isConfirmed = (chat: KeptChat, {memberId, isAccepted, swapId}: NonNullable<KeptChat['halves']>[number]) =>
+  isAccepted &&
+  proposalsIn(chat).some(({ownerId, status}) => ownerId === memberId && status === 'ACCEPTED') &&
+  (!!swapId || !faultIn(agreedIn(chat)))
 
 const swapWith = (id?: number) => data.swaps.find(one => one.id === id)
 

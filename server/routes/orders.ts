@@ -96,13 +96,10 @@ on('acceptSwapRequest', {
     if (chat) {
       fits(body.status === 'ACCEPTED')
       confirmSwap(me, chat, params.id)
-      return ok
+    } else {
+      fits(isOpen(ownRequest(me, params.id, ['ownerId'])))
+      answerProposal(me, params.id, body.status)
     }
-    const request = ownRequest(me, params.id, ['ownerId'])
-    const {status} = body
-    fits(isOpen(request) && (status === 'ACCEPTED' || status === 'DECLINED'))
-    request.status = status as 'ACCEPTED'
-    tellOfRequest(request)
     return ok
   },
   DELETE: withdraw,

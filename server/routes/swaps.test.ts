@@ -73,22 +73,27 @@ test('a swap goes from the first wish to the receipt, as one truth for chat and 
 
 const makeLabel = async (name: string, ...ids: number[]) =>
   (await ask(name, 'wardrobes/swops', {...label, 'requests_ids[]': ids})).data as {swap: {id: number}; message?: string}
+const payOn = (url: string) => fetch(url, {method: 'POST', body: new URLSearchParams({choice: 'pay'})})
 const payLabel = async (name: string, id: number) => {
   const {url} = (await ask(name, 'payments', {target_type: 'swops', target_id: id})).data as {url: string}
-  await fetch(url, {method: 'POST', body: new URLSearchParams({choice: 'pay'})})
+  await payOn(url)
 }
+const wish = async (name: string, id: number) =>
+  (await ask(name, `items/${id}/swap-request`, {})).data as {chat_id: number; swap: {id: number}; message?: string}
+const accept = async (name: string, id: unknown) =>
+  (await ask(name, `items/swaps/requests/${String(id)}/status`, {status: 'ACCEPTED'})).status
+/** Somebody may have what another one asks for. */
+const promise = async (asker: string, item: number, owner: string) => {
+  const {swap, chat_id} = await wish(asker, item)
+  expect(await accept(owner, swap.id)).toBe(200)
+  return {id: swap.id, chat_id}
+}
+const halvesIn = async (id: number) => ((await ask('ada', `chats/${id}`)).data as ChatAnswer).chat.swap_requests!
 
 test('a paid label settles its half of the chat, and what was posted arrives in the other wardrobe', async () => {
   const [hers, his] = [102, 302].map(id => data.items.find(item => item.id === id)!) as [Item, Item]
-  const wish = async (name: string, {id}: Item) =>
-    (await ask(name, `items/${id}/swap-request`, {})).data as {chat_id: number; swap: {id: number}}
-  const accept = async (name: string, id: unknown) =>
-    (await ask(name, `items/swaps/requests/${String(id)}/status`, {status: 'ACCEPTED'})).status
-  const {chat_id, swap: forHis} = await wish('ada', his)
-  const halves = async () => {
-    const {chat} = (await ask('ada', `chats/${chat_id}`)).data as ChatAnswer
-    return chat.swap_requests!
-  }
+  const {chat_id, swap: forHis} = await wish('ada', his.id)
+  const halves = () => halvesIn(chat_id)
   expect(await accept('noa', forHis.id)).toBe(200)
 
   const {swap} = await makeLabel('noa', forHis.id)
@@ -97,7 +102,7 @@ test('a paid label settles its half of the chat, and what was posted arrives in 
   expect(his.swapped).toBe(1)
   // Noa still chooses something in return.
   expect((await halves())[0]!.status).toBe('NEW')
-  const {swap: forHers} = await wish('noa', hers)
+  const {swap: forHers} = await wish('noa', hers.id)
   expect(await accept('ada', forHers.id)).toBe(200)
   const [adas, noas] = await halves()
   expect([adas, noas]).toMatchObject([{status: 'ACCEPTED', swap: {id: swap.id}}, {status: 'NEW'}])
@@ -110,7 +115,7 @@ test('a paid label settles its half of the chat, and what was posted arrives in 
   await ask('tom', `cart/items/${hers.id}/RESELL`, {})
   expect(await ask('tom', 'cart/check', {})).toMatchObject({
     status: 422,
-    data: {errors: {[hers.id]: ['This item is no longer for sale.']}},
+    data: {errors: {[hers.id]: ['This item has been promised in another swap.']}},
   })
   hers.statuses!.resell = 0
   // A label that nobody pays for is in nobody's way.
@@ -145,7 +150,7 @@ test.each([
   [
     'what was sold is not sent',
     () => (data.items.find(({id}) => id === 112)!.sold = 1),
-    'This item has just been sold.',
+    '“Canvas tote” has just been sold.',
   ],
 ])('%s', async (_, change, message) => {
   change()
@@ -156,6 +161,62 @@ test('a label is not paid for once its thing is gone', async () => {
   const {swap} = await makeLabel('ada', 7)
   data.items = data.items.filter(({id}) => id !== 116)
   expect((await ask('ada', 'payments', {target_type: 'swops', target_id: swap.id})).data).toMatchObject({
-    message: 'This item is no longer available.',
+    message: '“Black slip dress” is no longer available.',
   })
+})
+
+test('what a member owes for something posted goes to nobody else, and their other swap can still go on', async () => {
+  const [shirt, coat, boots, jacket] = [302, 102, 111, 10006] as const
+  data.items.find(({id}) => id === coat)!.statuses!.swap = 1
+  // Ada promises her coat to tom and then to noa, who is the first to post something for it.
+  const toTom = await promise('tom', coat, 'ada')
+  await promise('ada', jacket, 'tom')
+  const [tomGets, adaGets] = await halvesIn(toTom.chat_id)
+  const {swap: unpaid} = await makeLabel('ada', toTom.id)
+  const forShirt = await promise('ada', shirt, 'noa')
+  const {swap: gias} = await wish('gia', coat)
+  await payLabel('noa', (await makeLabel('noa', forShirt.id)).swap.id)
+  const toNoa = await promise('noa', coat, 'ada')
+
+  const owed = /(This item|“Grey wool coat”) has been promised in another swap\./
+  const payment = {target_type: 'swops', target_id: unpaid.id}
+  const word = {status: 'ACCEPTED'}
+  for (const [name, path, body] of [
+    ['kay', `items/${coat}/swap-request`, {}],
+    ['ada', `items/swaps/requests/${gias.id}/status`, word],
+    ['ada', `items/swaps/requests/${String(tomGets!.id)}/status`, word],
+    ['ada', 'wardrobes/swops', {...label, 'requests_ids[]': [toTom.id]}],
+    ['ada', 'payments', payment],
+  ] as const)
+    expect((await ask(name, path, body)).data).toMatchObject({message: expect.stringMatching(owed)})
+
+  // Tom asks for something else in its place.
+  await promise('tom', boots, 'ada')
+  expect([await accept('ada', tomGets!.id), await accept('tom', adaGets!.id)]).toEqual([200, 200])
+  await payLabel('ada', (await makeLabel('ada', toNoa.id)).swap.id)
+  const ends = [await halvesIn(toTom.chat_id), await halvesIn(toNoa.chat_id)].flat().map(one => one.swap?.status)
+  expect(ends).toEqual(['TO_BE_COLLECTED', 'TO_BE_COLLECTED', 'COMPLETE_PAYMENT', 'COMPLETE_PAYMENT'])
+})
+
+test('nobody posts their half once the other one is gone, but both can agree on something else', async () => {
+  const [shirt, coat] = [302, 102].map(id => data.items.find(item => item.id === id)!) as [Item, Item]
+  const {id: forShirt, chat_id} = await promise('ada', shirt.id, 'noa')
+  await promise('noa', coat.id, 'ada')
+  const [adaGets, noaGets] = await halvesIn(chat_id)
+  expect(await accept('noa', adaGets!.id)).toBe(200)
+  const {swap} = await makeLabel('noa', forShirt)
+  const {url} = (await ask('noa', 'payments', {target_type: 'swops', target_id: swap.id})).data as {url: string}
+  coat.sold = 1
+  await payOn(url)
+  expect(shirt.swapped).toBe(0)
+  const {items} = (await ask('noa', 'items/swaps/lists/RECEIVER?page=1&per_page=20')).data as Page<SwapEntry>
+  expect(items.map(({type}) => type)).toEqual(['REQUESTS_GROUP'])
+  const gone = 'What you get in return is no longer available. Please ask for something else.'
+  expect((await makeLabel('noa', forShirt)).message).toBe(gone)
+  expect(await accept('ada', noaGets!.id)).toBe(422)
+
+  await promise('noa', 111, 'ada')
+  await payLabel('noa', (await makeLabel('noa', forShirt)).swap.id)
+  expect(await accept('ada', noaGets!.id)).toBe(200)
+  expect((await halvesIn(chat_id)).map(one => one.swap?.status)).toEqual(['COMPLETE_PAYMENT', 'TO_BE_COLLECTED'])
 })

@@ -1,0 +1,57 @@
+import {data} from '../data'
+import type {KeptRequest, Line} from '../fixtures/orders'
+import type {Item} from '../fixtures/items'
+import {isGone} from './items'
+import {orderWith} from './offers'
+import {isPartner} from './partners'
+import {present} from './people'
+
+/** How many of an item are left. What a partner makes never runs out. */
+export const leftOf = (item: Item) => {
+  if (isGone(item)) return 0
+  return isPartner(item.ownerId) ? Infinity : (data.stock.get(item.id) ?? 1)
+}
+
+export const itemIn = ({id}: Line) => data.items.find(one => one.id === id)
+
+/** The chat of a request, if it has one, and the message that asked. */
+export const placeOf = (request: KeptRequest) => {
+  for (const chat of data.chats) {
+    const message = chat.messages.find(({requestId}) => requestId === request.id)
+    if (message) return {chat, message}
+  }
+  return undefined
+}
+
+/** Its owner gets something for it that is already on its way: whoever posted that is not left with nothing. */
+export const isOwedBy = (request: KeptRequest) => {
+  const halves = placeOf(request)?.chat.halves ?? []
+  const gets = (memberId: number) => !!halves.find(half => half.memberId === memberId)?.swapId
+  return request.status === 'ACCEPTED' && gets(request.ownerId) && !gets(request.askerId)
+}
+
+/** Whether a thing is owed to anybody but one member. */
+export const isOwed = ({id}: {id: number}, except?: number) =>
+  data.swapRequests.some(one => one.line.id === id && one.askerId !== except && isOwedBy(one))
+
+/** Why a thing can't change hands, though it was ordered or promised. That it was taken off sale since is no reason. */
+export const faultOf = (ownerId: number, line: Line, askerId?: number) => {
+  const {offerId, quantity = 1} = line
+  const item = itemIn(line)
+  if (!item || !present().some(({id}) => id === ownerId)) return 'This item is no longer available.'
+  if (item.swapped) return 'This item has just been swapped.'
+  if (leftOf(item) < quantity) return 'This item has just been sold.'
+  // Not even who waits for it may buy it: their swap would never end.
+  if (isOwed(item, askerId)) return 'This item has been promised in another swap.'
+  return offerId !== undefined && !!orderWith(one => one.offerId === offerId) && 'This offer has been used.'
+}
+
+/** Why the things of some requests can't change hands. There may be several, so that the one is named. */
+export const faultIn = (requests: KeptRequest[]) =>
+  requests
+    .map(({ownerId, askerId, line}) => {
+      if (!present().some(({id}) => id === askerId)) return 'This member has left.'
+      const fault = faultOf(ownerId, line, askerId)
+      return fault && line.name ? fault.replace('This item', `“${line.name}”`) : fault
+    })
+    .find(Boolean)
