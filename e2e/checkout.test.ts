@@ -69,6 +69,26 @@ test.describe('with a cart', () => {
     await expect(page.getByText('Wool scarf')).toBeHidden()
   })
 
+  for (const [what, address] of [
+    ['the cart', ''],
+    ['what is bought past it', '&type=buy_now&id=502'],
+  ])
+    test(`a delivery that its seller offers no longer gives way to the first one: ${what}`, async ({page}) => {
+      await page.goto(`/CheckoutScreen/?push=1${address}`)
+      if (!address) await button(page, 'Checkout').click()
+      const inPerson = page.getByRole('radio', {name: /Collect in person/})
+      await inPerson.click()
+      await expect(button(page, 'Confirm Order')).toBeEnabled()
+
+      data.items.find(({id}) => id === 502)!.carriers = [{id: 1}]
+      await button(page, 'Change Address').click()
+      await button(page, 'Select').first().click()
+      await expect(inPerson).toBeHidden()
+      await expect(page.getByRole('radio', {name: /Home Delivery/})).toBeChecked()
+      await expect(page.getByRole('radio', {name: 'Card'})).toBeChecked()
+      await expect(button(page, 'Continue')).toBeEnabled()
+    })
+
   test('a payment that fails is tried again for the same order; only a refusal ends that', async ({page}) => {
     const sent = orders(page)
     await page.goto('/CheckoutScreen/?push=1')

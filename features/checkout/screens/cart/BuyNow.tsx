@@ -10,7 +10,7 @@ import {Loaded} from '@/ui/lists/Loaded'
 import type {Params} from '@/ui/screen'
 import {ChooseOne} from './ChooseOne'
 import {DetailsPage} from './DetailsPage'
-import {weightsOf, type Weight} from './order'
+import {offeredOf, weightsOf, type Weight} from './order'
 import {Summary} from './Summary'
 import {useDestination} from './useDestination'
 import {usePurchase} from './usePurchase'
@@ -34,12 +34,12 @@ export function BuyNow({id, clothes = [], showResult}: Props) {
   const product = useRecord(api.singleProduct(id), {version: '3.0'})
   const carriers = useRecord(withQuery(api.getOrderShopingMethods(id), {sender_form: clothes.length ? 1 : 0}))
   const shopingMethods = carriers.record ?? []
-  const carrier = chosen.carrier ?? shopingMethods[0]
+  const carrier = offeredOf(shopingMethods, chosen.carrier)
   const methods = useRecord(carrier && withQuery(api.getCarrierPaymentMethods(carrier.id), {item_id: id}), {
     version: '3.0',
   })
   const paymentMethods = methods.isLoading || methods.hasFailed ? [] : (methods.record ?? [])
-  const method = chosen.method ?? paymentMethods[0]
+  const method = offeredOf(paymentMethods, chosen.method)
   const price = useRecord(
     carrier && method && withQuery(api.productPriceInfo(id, carrier.id), {payment_method_id: method.id}),
   )
@@ -52,7 +52,7 @@ export function BuyNow({id, clothes = [], showResult}: Props) {
   }
 
   const weights = weightsOf(shopingMethods[0])
-  const weight = chosen.weight ?? weights[0]
+  const weight = offeredOf(weights, chosen.weight)
   const destination = useDestination(carrier)
   const parcels = product.record && !('notFound' in product.record) ? [parcelOf(product.record)] : []
   const choice = {carrier, method, weight, ...destination.choice}

@@ -21,6 +21,10 @@ export type Choice = {
   weight?: Weight
 }
 
+/** What was chosen, as it is offered now; else the first. */
+export const offeredOf = <T extends {id: Id}>(offers: readonly T[], chosen?: T) =>
+  offers.find(({id}) => id === chosen?.id) ?? offers[0]
+
 /** What is bought, how often and at which price. Another text is another cart. */
 export const contentsOf = (parcels: CartParcel[]) =>
   JSON.stringify(parcels.flatMap(({items = []}) => items.map(({id, quantity, price}) => [id, quantity, price])))

@@ -19,11 +19,16 @@ export const useCart = () => {
   const log = useLog()
   const confirm = useConfirm()
   const cart = useRecord(api.getCart, {version: '3.0'})
-  const [chosen, setChosen] = useState<{carrier: CheckoutCarrier; method?: PaymentMethod}>()
+  const [picked, setPicked] = useState<{carrier: CheckoutCarrier; method?: PaymentMethod}>()
 
   const parcels = cart.record?.items ?? []
   const contents = contentsOf(parcels)
   const carriers = cart.record?.carriers ?? []
+  // What was picked may be offered no longer when the cart is asked for again.
+  const offered = carriers.find(({id}) => id === picked?.carrier.id)
+  const offeredMethod = offered?.payment_methods?.find(({id}) => id === picked?.method?.id)
+  const isKept = offeredMethod?.id === picked?.method?.id
+  const chosen = offered && isKept ? {carrier: offered, method: offeredMethod} : undefined
   const carrier = chosen?.carrier ?? carriers[0]
   const method = chosen ? chosen.method : carrier?.payment_methods?.[0]
   const priced = useRecord(
@@ -44,7 +49,7 @@ export const useCart = () => {
   }, [priced.record])
 
   const reload = () => {
-    setChosen(undefined)
+    setPicked(undefined)
     return cart.reload()
   }
   const quantities = useQuantities(reload)
@@ -83,8 +88,8 @@ export const useCart = () => {
       reload: shown.reload,
     },
     quantities,
-    chooseCarrier: (next: CheckoutCarrier) => setChosen({carrier: next, method: next.payment_methods?.[0]}),
-    chooseMethod: (next: PaymentMethod) => carrier && setChosen({carrier, method: next}),
+    chooseCarrier: (next: CheckoutCarrier) => setPicked({carrier: next, method: next.payment_methods?.[0]}),
+    chooseMethod: (next: PaymentMethod) => carrier && setPicked({carrier, method: next}),
     removeItem: (item: CartItem) => confirm('Are you sure?', 'Remove', () => remove(item)),
     check,
   }
