@@ -1,4 +1,4 @@
-import {inBasket, orderOf, pickedOf, toggled, withoutPicks, withSeen, type Finds} from './finds'
+import {inBasket, pickedOf, productsOf, toggled, withoutPicks, withSeen, type Finds} from './finds'
 
 const shop = 'https://shop.example.test'
 const coat = {url: `${shop}/coat`, title: 'Coat', priceNormal: 120, pricePromo: 95, currency: 'GBP'}
@@ -26,33 +26,15 @@ test('a basket of six is picked whole, but no sixth can be picked by hand', () =
   expect(pickedOf(withoutPicks(basket))).toEqual([])
 })
 
-test('an order names both prices as numbers, and says where a picture is missing', () => {
-  const now = new Date('2030-01-02T03:04:05Z')
+test('products name both prices as numbers, and say where a picture is missing', () => {
   const [first, second] = seen
   expect(
-    orderOf(
-      [
-        {...first!, price: '20.000'},
-        {...second!, price: '1,240.00'},
-      ],
-      now,
-    ),
-  ).toEqual({
-    order: {
-      number: 'custom',
-      buy_at: '2030-01-02T03:04:05.000Z',
-      products: [
-        {name: 'Hat', price: 20, state_id: '1', images: [hat.image], url: hat.url},
-        {
-          name: 'Coat',
-          price: 1240,
-          final_price: 95,
-          currency: 'GBP',
-          state_id: '1',
-          images: [null],
-          url: coat.url,
-        },
-      ],
-    },
-  })
+    productsOf([
+      {...first!, price: '20.000'},
+      {...second!, price: '1,240.00'},
+    ]),
+  ).toEqual([
+    {name: 'Hat', price: 20, state_id: '1', images: [hat.image], url: hat.url},
+    {name: 'Coat', price: 1240, final_price: 95, currency: 'GBP', state_id: '1', images: [null], url: coat.url},
+  ])
 })

@@ -49,19 +49,14 @@ export const withoutPicks = (finds: Finds): Finds => finds.map(one => ({...one, 
  */
 const amountOf = (price?: Amount | null) => (typeof price === 'string' ? Number(price) || typedAmount(price) : price)
 
-/** What brings them into the wardrobe. */
-export const orderOf = (finds: Finds, now: Date) => ({
-  order: {
-    number: 'custom',
-    buy_at: now.toISOString(),
-    products: finds.map(({name, url, image, price, sale_price, currency}) => ({
-      price: amountOf(price),
-      state_id: '1',
-      final_price: amountOf(sale_price),
-      currency,
-      name,
-      images: [image ?? null],
-      url,
-    })),
-  },
-})
+/** How they come into the wardrobe. */
+export const productsOf = (finds: Finds) =>
+  finds.map(({name, url, image, price, sale_price, currency}) => ({
+    price: amountOf(price),
+    state_id: '1',
+    final_price: amountOf(sale_price),
+    currency,
+    name,
+    images: [image ?? null],
+    url,
+  }))
