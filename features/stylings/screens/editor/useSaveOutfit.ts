@@ -1,3 +1,6 @@
+import {useRef} from 'react'
+
+import {keepLost} from '@/api/keepLost'
 import type {OutfitLayer, Styling} from '@/api/records/stylings'
 import {useServer} from '@/api/useServer'
 import {captureCanvas, type CanvasProps} from '@/platform/captureCanvas'
@@ -30,6 +33,8 @@ export const useSaveOutfit = (outfit?: Styling) => {
   const username = useAppSelector(({auth}) => auth.user?.username)
   const popTo = usePopTo()
   const leave = useLeaveForm()
+  // Pictures by which a new outfit is found if its answer was lost: no other one has them.
+  const lost = useRef(new Set<string>())
 
   const upload = async (canvas: CanvasProps) => {
     const file = await captureCanvas(canvas).catch(report)
@@ -38,16 +43,20 @@ export const useSaveOutfit = (outfit?: Styling) => {
     return answer.ok ? answer.data.id : undefined
   }
   const save = async ({layers, isUnchanged, ...canvas}: Canvas) => {
+    let id = outfit?.id
+    if (!outfit && lost.current.size) {
+      const own = await send('GET', api.getStylings(1, 999, {username}), {version: '3.0'})
+      if (!own.ok) return
+      id = own.data.items.find(({image_id}) => lost.current.has(String(image_id)))?.id
+    }
     const kept = isUnchanged && outfit?.image_id
     const image = kept || (await upload({...canvas, pictures: picturesOf(layers)}))
     if (!image) return
     const content = {image, data: layers, items: itemsOf(layers)}
-    const answer = outfit
-      ? await send('PUT', api.editStyling(outfit.id), {body: {name: Date.now(), ...content}, isLong: true})
-      : await send('POST', api.addNewStyling, {
-          body: {name: image, ...content, visibility: 'EVERYBODY'},
-          isLong: true,
-        })
+    const sent = id
+      ? send('PUT', api.editStyling(id), {body: {name: Date.now(), ...content}, isLong: true})
+      : send('POST', api.addNewStyling, {body: {name: image, ...content, visibility: 'EVERYBODY'}, isLong: true})
+    const answer = await keepLost(lost.current, [String(image)], sent)
     if (!answer.ok) return
     dispatch(clearStylings())
     dispatch(getOwnStylings(username))
