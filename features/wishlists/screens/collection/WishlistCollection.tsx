@@ -59,6 +59,11 @@ export function WishlistCollection({route, navigation, echo}: ScreenProps<'Wishl
     setSheet('members')
   }
 
+  const openMembers = () => {
+    setSheet('members')
+    // Others may have asked to join since.
+    access.list.retry()
+  }
   const invite = async () => {
     if (!wishlist) return
     const answer = await send('POST', api.wishlistInvitations(wishlist.id))
@@ -135,7 +140,7 @@ export function WishlistCollection({route, navigation, echo}: ScreenProps<'Wishl
               <CollectionHead
                 wishlist={shown}
                 members={access.members}
-                onMembers={() => setSheet('members')}
+                onMembers={openMembers}
                 onChat={chatId === undefined ? undefined : () => setSheet('chat')}
                 onSave={isAuthor ? undefined : collection.save}
               />
