@@ -3,7 +3,6 @@ import {StyleSheet, View} from 'react-native'
 
 import type {DonationEntitlement} from '@/api/records/charities'
 import type {Id} from '@/api/route'
-import {useChanged} from '@/lib/useChanged'
 import {useLayer} from '@/ui/overlay/useLayer'
 import {space} from '@/ui/theme/themed'
 import {DonationTypes} from './DonationTypes'
@@ -41,7 +40,6 @@ function Panel({onShown, children}: {onShown: () => void; children: ReactNode}) 
 /** How to give to one organisation: the ways that it offers, or one of them opened. */
 export function WaysOfGiving({companyName, logo, initShowMicroDonation = false, onMicroDonation, ...host}: Props) {
   const [isMicroDonation, setIsMicroDonation] = useState(initShowMicroDonation)
-  useChanged(initShowMicroDonation, () => setIsMicroDonation(initShowMicroDonation))
   // Who was led here from elsewhere goes back there.
   useLayer(isMicroDonation && !initShowMicroDonation ? () => setIsMicroDonation(false) : undefined)
   if (!isMicroDonation) return <DonationTypes {...host} showMicroDonation={() => setIsMicroDonation(true)} />

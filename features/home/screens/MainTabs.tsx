@@ -106,7 +106,7 @@ export function MainTabs({route, navigation, ...menus}: ScreenProps<'MainScreen'
         usernameParam={params?.username}
         postIdParam={params?.postId}
         eventIdsParam={params?.eventIds}
-        wardrobeGeneratedTokenRedirect={params?.wardrobeGeneratedTokenRedirect}
+        link={params}
         reload={reloadWardrobes}
         resetReloadOtherWardrobesState={() => change({reloadWardrobes: false})}
         scrollHandler={scrollHandler}

@@ -1,3 +1,4 @@
+import {useChangeCount} from '@/lib/useChangeCount'
 import {Screen} from '@/ui/frame/Screen'
 import {ScrollPage} from '@/ui/lists/ScrollPage'
 import type {ScreenProps} from '@/ui/screen'
@@ -6,11 +7,12 @@ import {News} from '../News'
 /** A member's wall with one entry on top, as a link opens it. */
 export function Posts({route}: ScreenProps<'UserPostsScreen'>) {
   const {username, targetId, targetType} = route.params
+  const links = useChangeCount(route.params)
   return (
     <Screen menu>
-      <ScrollPage>
+      <ScrollPage key={links}>
         {!!username && !!targetId && !!targetType && (
-          <News key={username} foreighUsername={username} targetId={targetId} targetType={targetType} />
+          <News foreighUsername={username} targetId={targetId} targetType={targetType} />
         )}
       </ScrollPage>
     </Screen>

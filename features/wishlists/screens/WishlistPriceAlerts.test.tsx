@@ -54,8 +54,19 @@ test.each([
   expect(logged()).toEqual(events)
 })
 
+test('each link to the alerts opens them, and a way back without one opens nothing', async () => {
+  const {press, link, isChosen, logged} = await open({isWishlist: true})
+  await press('Wishlist')
+  await link({isWishlist: true})
+  expect(isChosen('Price Alerts')).toBe(true)
+  await press('Wishlist')
+  await link(undefined)
+  expect(isChosen('Wishlist')).toBe(true)
+  expect(logged()).toEqual(['Price Alerts', 'Wishlist', 'Price Alerts', 'Wishlist'])
+})
+
 test('another tab brings the own lists anew and begins with them; a look at the friends loads nothing', async () => {
-  const {press, link, isChosen, asked, logged} = await open()
+  const {press, isChosen, asked, logged} = await open()
   asked()
   await press('Friends Wishlist')
   expect(asked()).toEqual([])
@@ -63,7 +74,5 @@ test('another tab brings the own lists anew and begins with them; a look at the 
   expect(asked()).toEqual(['all', 'collections'])
   await press('Wishlist')
   expect(isChosen('My Wishlist (4)')).toBe(true)
-  await link({isWishlist: true})
-  expect(isChosen('Price Alerts')).toBe(true)
-  expect(logged()).toEqual(['Friends Wishlist', 'Price Alerts', 'Wishlist', 'Price Alerts'])
+  expect(logged()).toEqual(['Friends Wishlist', 'Price Alerts', 'Wishlist'])
 })

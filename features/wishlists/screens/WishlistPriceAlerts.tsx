@@ -50,7 +50,8 @@ function PeopleBar({index, counts, onPress}: BarProps) {
 
 /** The wishlists of whoever is signed in beside those of their friends, and the price alerts. */
 export function WishlistPriceAlerts({route}: ScreenProps<'WishlistPriceAlertsScreen'>) {
-  const {isWishlist, priceAlertAsc} = route.params ?? {}
+  const {params} = route
+  const {isWishlist, priceAlertAsc} = params ?? {}
   const opensAlerts = !!isWishlist && !priceAlertAsc
   const translate = useTranslate()
   const log = useLog()
@@ -70,13 +71,13 @@ export function WishlistPriceAlerts({route}: ScreenProps<'WishlistPriceAlertsScr
   const logClick = (value: string, tap_element_id: string) => log('element_click', {value, tap_element_id})
   const logTab = (next: number) => logClick(tabs[next]!.title, 'wishlist_price_alert_tab')
   // The screen may be asked for its alerts while it is open.
-  useChanged(opensAlerts, () => {
+  useChanged(params, () => {
     if (!opensAlerts) return
     setIndex(alertsTab)
     setShown(0)
   })
   const logOpening = useEffectEvent(() => opensAlerts && logTab(alertsTab))
-  useEffect(() => void logOpening(), [opensAlerts])
+  useEffect(() => void logOpening(), [params])
 
   const choose = (next: number) => {
     logClick(translate(people[next]!.title), 'wishlist_price_alert_want_to_buy')

@@ -17,6 +17,6 @@ export const salesIn = (initialStatus?: StatusChip): Pick<HubProps, 'myItems' | 
   lists: {
     listings: <NewMyWardrobe routeDisplayStatusProps="resell" isResellOrSwap ignoreSort />,
     itemOrders: <ResellOrdersFilterList isResellOrSwap />,
-    myOrders: <ResellPurchaseFilterList key={initialStatus?.key} isResellOrSwap initialStatus={initialStatus} />,
+    myOrders: <ResellPurchaseFilterList isResellOrSwap initialStatus={initialStatus} />,
   },
 })

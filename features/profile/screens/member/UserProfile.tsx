@@ -45,7 +45,7 @@ export function UserProfile({route: {params}, navigation}: ScreenProps<'UserProf
   const [shown, setShown] = useState(tabOf(params))
   useChanged(params, () => setShown(tabOf(params)))
   const scrollUp = useEffectEvent(() => page.current?.scrollToOffset({offset: 0, animated: false}))
-  useEffect(() => scrollUp(), [redirect])
+  useEffect(() => scrollUp(), [params])
 
   const befriend = async (record: PublicProfile) => {
     const isEnd = record.friendRequest || record.isFriendWith
