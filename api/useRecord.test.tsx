@@ -86,3 +86,17 @@ test('of two answers about the same record the one that was asked for last stays
   await answers[0]!(200, {id: 1, name: 'Old'})
   expect(result.current.record).toMatchObject({name: 'New'})
 })
+
+test('an answer that is older than a change of the record does not undo it', async () => {
+  const {result, answers, asked} = show()
+  await asked(1)
+  await answers[0]!(200, {id: 1, name: 'Coat'})
+  act(() => void result.current.reload())
+  await asked(2)
+  act(() => result.current.setRecord(item => ({...item, name: 'Hat'})))
+  await asked(3)
+  await answers[1]!(200, {id: 1, name: 'Coat'})
+  expect(result.current.record).toMatchObject({name: 'Hat'})
+  await answers[2]!(200, {id: 1, name: 'Hat'})
+  expect(result.current).toMatchObject({record: {name: 'Hat'}, isLoading: false})
+})

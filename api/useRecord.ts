@@ -17,6 +17,8 @@ type Held<T> = {
   isMissing?: boolean
   /** The server's words after a refusal. */
   message?: string
+  /** Grows where an answer on its way is no longer wanted. */
+  tries: number
 }
 type Change<T> = (record: T) => T
 type Options<T> = {
@@ -43,7 +45,7 @@ export const useRecord = <U extends Url<{GET: Answer<unknown>}>>(
 ) => {
   const {send} = useServer()
   const latest = useLatest()
-  const [held, setHeld] = useState<Held<Body<U, 'GET'>>>({url, occasion, isLoading: !!url, hasFailed: false})
+  const [held, setHeld] = useState<Held<Body<U, 'GET'>>>({url, occasion, isLoading: !!url, hasFailed: false, tries: 1})
   if (held.url !== url || held.occasion !== occasion)
     setHeld(old => ({...old, url, occasion, isLoading: !!url, ...untried}))
 
@@ -61,7 +63,7 @@ export const useRecord = <U extends Url<{GET: Answer<unknown>}>>(
     })
   }
   const begin = useEffectEvent(load)
-  useEffect(() => void begin(), [url, occasion])
+  useEffect(() => void begin(), [url, occasion, held.tries])
 
   const reload = () => {
     setHeld(old => ({...old, isLoading: true, ...untried}))
@@ -73,8 +75,9 @@ export const useRecord = <U extends Url<{GET: Answer<unknown>}>>(
   const setRecord = (next: Body<U, 'GET'> | Change<Body<U, 'GET'>>) =>
     setHeld(old => {
       if (old.url !== url) return old
-      if (typeof next !== 'function') return {...old, record: next}
-      return old.record === undefined ? old : {...old, record: (next as Change<Body<U, 'GET'>>)(old.record)}
+      const record = typeof next !== 'function' ? next : old.record && (next as Change<Body<U, 'GET'>>)(old.record)
+      // An older answer would undo the change.
+      return record === undefined ? old : {...old, record, tries: old.tries + Number(old.isLoading)}
     })
   return {...held, reload, setRecord}
 }

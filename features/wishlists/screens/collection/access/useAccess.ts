@@ -26,11 +26,8 @@ export const useAccess = ({link, wishlist, isAuthor, isMember, reload}: Options)
   const invitation = invitationIn(link, isAuthor || isMember, answered)
   const people = useRecord(wishlist && withQuery(api.wishlistAccess(wishlist.id), {status: isAuthor ? undefined : 1}))
   const rows = (wishlist && people.record?.items) || []
-  const setRows = (change: (all: WishlistAccessRow[]) => WishlistAccessRow[]) => {
+  const setRows = (change: (all: WishlistAccessRow[]) => WishlistAccessRow[]) =>
     people.setRecord(({items}) => ({items: change(items)}))
-    // An answer from before the change would undo it.
-    if (people.isLoading) void people.reload()
-  }
   const reloadAll = () => {
     void reload()
     if (wishlist) void people.reload()
