@@ -78,10 +78,9 @@ export function Summary({path, type, onClose, onSubmit}: Props) {
         ? {file: jpegPart(url), type}
         : {file: clipFile(url), thumbnail: thumbnail ? jpegPart(thumbnail) : undefined, type},
     )
-  // A failure says nothing: the capture stays for the next try.
   const quickAdd = async () => {
     const form = isPhoto ? photoOrder(jpegPart(url)) : clipOrder(clipFile(url), thumbnail)
-    const answer = await send('POST', api.postWardrobe, {form, silent: true})
+    const answer = await send('POST', api.postWardrobe, {form})
     if (!answer.ok) return
     for (const id of answer.data.items ?? []) dispatch(addToWardrobeOnMe(inProgress(id, isPhoto ? url : thumbnail)))
     // Whoever has gone on meanwhile stays there.

@@ -96,7 +96,7 @@ export function MediaPage({route, navigation}: ScreenProps<'MediaPageScreen'>) {
   const add = async () => {
     setIsAdding(true)
     const form = clipOrder({uri: url}, frame && mediaUrl(frame))
-    const answer = await send('POST', api.addProductsToWardrobe, {form, success: true, silent: true})
+    const answer = await send('POST', api.addProductsToWardrobe, {form, success: true})
     setIsAdding(false)
     if (!answer.ok) return
     wardrobeChanged()
