@@ -115,8 +115,8 @@ export type ItemFormDetails = {
   carriers?: ChosenCarrier[]
 }
 
-/** A picture that was uploaded for an item. */
-export type UploadedPicture = {id: Id; path: string}
+/** A picture that was uploaded for an item; a clip has its cover as `path`. Old ones may lack an id. */
+export type UploadedPicture = {id?: Id; path: string; video?: string}
 
 /** An item that waits to be saved into the wardrobe: entered by hand, or taken from the order of a shop. */
 export type PendingProduct = {

@@ -1,5 +1,6 @@
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
 
+import type {UploadedPicture} from '@/api/records/items'
 import {IconButton} from '@/ui/forms/IconButton'
 import {useAppSize} from '@/ui/frame/useAppSize'
 import {useTranslate} from '@/ui/i18n/useTranslate'
@@ -12,10 +13,9 @@ import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {Image} from '@/ui/images/Image'
-import type {FormPicture} from '../formValues'
 
 type Props = {
-  formattedImages: readonly FormPicture[]
+  formattedImages: readonly UploadedPicture[]
   onSortEnd: (from: number, to: number) => void
   handleDeleteImage: (path: string) => void
   /** Something is being uploaded. */
@@ -50,7 +50,7 @@ const styles = StyleSheet.create({
 })
 
 const addTile = {className: 'add-new-photo', path: 'add-new-photo'} as const
-type Cell = FormPicture | typeof addTile
+type Cell = UploadedPicture | typeof addTile
 const isAddTile = (cell?: Cell) => !!cell && 'className' in cell
 
 /** The item's photos, three in a row, put in order by dragging. After them stands the tile that adds more. */

@@ -4,7 +4,7 @@ import {useServer} from '@/api/useServer'
 import type {FormAccess} from '../useItemForm'
 
 /** The server describes the item from its first picture. */
-export const useGeneratedDescription = ({read, change, keepDraft}: FormAccess) => {
+export const useGeneratedDescription = ({read, change}: FormAccess) => {
   const {api, send} = useServer()
   const [isGenerating, setIsGenerating] = useState(false)
 
@@ -18,7 +18,6 @@ export const useGeneratedDescription = ({read, change, keepDraft}: FormAccess) =
     // What was typed meanwhile stays, and so does the text if the server has none.
     if (!answer.ok || !answer.data.description || read().description !== before) return
     change({description: answer.data.description})
-    keepDraft()
   }
   return {isGenerating, handleGenerateNewDescription}
 }
