@@ -17,6 +17,9 @@ test.describe('who owns clothes', () => {
     await expect(page.getByText('Step 1: Choose a charity')).toBeVisible()
     await button(page, /^Harbour Trust/).click()
     await expect(page.getByText('Create a new listing and start selling today!')).toBeVisible()
+    // The second click of a double one.
+    await page.mouse.down({clickCount: 2})
+    await page.mouse.up({clickCount: 2})
     await button(page, 'Grey wool coat').click()
     await expect(page.getByText('Step 3: Publish offer')).toBeVisible()
     await button(page, 'Resell for Charity').click()
