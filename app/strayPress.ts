@@ -8,7 +8,8 @@ export const strayPress = (navigation: Pick<NavigationContainerRef<ParamListBase
   let open: string[] = []
   return (isSecond: boolean) => {
     const now = navigation.getRootState()?.routes.map(({key}) => key) ?? []
-    if (!isSecond) open = now
-    return !open.includes(now.at(-1)!)
+    if (isSecond) return !open.includes(now.at(-1)!)
+    open = now
+    return false
   }
 }

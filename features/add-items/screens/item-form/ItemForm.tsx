@@ -121,7 +121,7 @@ export function ItemForm({item, purpose, showOnlyPackageInfo}: Props) {
     if (refusals) showFirstFault()
   }, [refusals])
   const handleValidSubmit = async () => {
-    if (!(await pictures.uploaded())) return undefined
+    if (!(await pictures.uploaded()) || access.isTakenOver()) return undefined
     const now = read()
     const found = faultsOf(now, options.needsSize)
     // What isn't offered to others needs no more than a name here.

@@ -149,8 +149,6 @@ export const useItemSave = (onCreated: (id: Id) => void) => {
 
   /** Nothing else can be touched until the save has ended, one way or another. */
   return async (id: Id | undefined, record: ItemFormRecord, picture?: string) => {
-    // A form that was left may be saving the same new item.
-    if (id === undefined && getState().productsToAdd.items.length) return
     dispatch(setLoader(true))
     if (id === undefined) await handleAddProduct(record, picture)
     else await handleUpdateProduct(id, record, picture)
