@@ -71,8 +71,16 @@ test('a clip becomes an item with the picture that was chosen', async ({page, co
   await button(page, 'Record Clip').focus()
   await page.keyboard.down('Space')
   await expect(page.getByText('0:01 / 0:10 sec.')).toBeVisible()
+  // The clip can load before it stands in its page, where no event tells of that any more.
+  await page.evaluate(() => {
+    addEventListener('loadeddata', event => event.stopImmediatePropagation(), true)
+    Object.defineProperty(HTMLMediaElement.prototype, 'readyState', {value: HTMLMediaElement.HAVE_ENOUGH_DATA})
+  })
   await page.keyboard.up('Space')
   await button(page, 'Photo 2').click()
+  // The tools take what is transparent for visible.
+  const isSeen = () => button(page, 'Photo 2').evaluate(one => one.checkVisibility({opacityProperty: true}))
+  await expect.poll(isSeen).toBe(true)
   await addAtSecondTry(page)
   await expect(page.getByText('Changes have been saved successfully')).toBeVisible()
   await expect(page.getByText('Processing').first()).toBeVisible()

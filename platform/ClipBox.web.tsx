@@ -20,6 +20,11 @@ export function ClipBox({uri, isPlaying, isMuted, isWhole, onReady, onProgress, 
       if ((error as Error).name === 'NotAllowedError' && !player.muted) silence(player)
     })
   }, [isPlaying, uri])
+  const tellIfReady = useEffectEvent(() => {
+    if (video.current!.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA) onReady?.()
+  })
+  // Its first picture can come before React has mounted it, and that event is lost.
+  useEffect(() => tellIfReady(), [])
   return (
     <video
       ref={video}
