@@ -5,16 +5,21 @@ import type {DatePickerProps} from './DatePicker'
 const over = {
   position: 'absolute',
   inset: 0,
+  boxSizing: 'border-box',
   width: '100%',
   height: '100%',
   margin: 0,
-  padding: 0,
+  padding: '0 10px',
   border: 0,
-  opacity: 0,
+  borderRadius: 'inherit',
+  font: '14px sans-serif',
   cursor: 'pointer',
 } as const
 
-/** The browser's own date field lies unseen over what it holds, so that the look is the same everywhere. */
+/**
+ * The browser's own date field lies unseen over what it holds, so that the look is the same everywhere. Only whoever
+ * uses it with keys sees it.
+ */
 export function DatePicker({value, onChange, min, max, label, disabled, children}: DatePickerProps) {
   const [shown, setShown] = useState(value)
   // A year typed digit by digit passes through dates long ago, which nobody means.
@@ -23,6 +28,7 @@ export function DatePicker({value, onChange, min, max, label, disabled, children
     setShown(value)
     setDraft(value)
   }
+  const [isTypedIn, setIsTypedIn] = useState(false)
   return (
     <div style={{position: 'relative', borderRadius: 5}}>
       {children}
@@ -33,7 +39,13 @@ export function DatePicker({value, onChange, min, max, label, disabled, children
         value={draft}
         min={min}
         max={max}
-        style={over}
+        style={{...over, opacity: isTypedIn ? 1 : 0}}
+        // The key that leads to it is released in it.
+        onKeyUp={() => setIsTypedIn(true)}
+        onBlur={() => {
+          setIsTypedIn(false)
+          setDraft(value)
+        }}
         onClick={event => event.currentTarget.showPicker()}
         onChange={event => {
           const date = event.target.value
