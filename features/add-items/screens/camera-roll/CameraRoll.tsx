@@ -45,6 +45,7 @@ const useStyles = themed(theme => ({
     borderTopColor: theme.borderBottomColor,
     backgroundColor: theme.themeMainBackgroundColor,
   },
+  hint: {textAlign: 'center'},
 }))
 
 const narrowest = 600
@@ -120,6 +121,13 @@ export function CameraRoll() {
         showsVerticalScrollIndicator={false}
       />
       <View style={styles.foot}>
+        {selection.length > 1 && (
+          <View role="status">
+            <Text type="body" tone="secondary" style={styles.hint}>
+              {translate('These will be added as one item')}
+            </Text>
+          </View>
+        )}
         <VeskButton
           title={isAdding ? 'Adding...' : 'Add To Wardrobe'}
           isLoading={isAdding}
