@@ -4,11 +4,12 @@ import type {WishlistAccessRow} from '@/api/records/wishlists'
 import {UserRow} from '@/features/people/UserRow'
 import {Button} from '@/ui/forms/Button'
 import {IconButton} from '@/ui/forms/IconButton'
+import {useAppSize} from '@/ui/frame/useAppSize'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {MoreIcon} from '@/ui/icons/MoreIcon'
 import {Avatar} from '@/ui/images/Avatar'
 import {Text} from '@/ui/Text'
-import {space} from '@/ui/theme/themed'
+import {avatarSize, space} from '@/ui/theme/themed'
 import type {controlsFor} from './invitation'
 
 type Props = {
@@ -25,15 +26,21 @@ const styles = StyleSheet.create({
   question: {flexDirection: 'row', gap: 12, paddingVertical: space.m},
   words: {flex: 1, gap: space.l},
   text: {fontSize: 13},
-  below: {justifyContent: 'flex-end'},
+  atEnd: {justifyContent: 'flex-end'},
+  // Closer to their own name than to the next one.
+  below: {marginTop: -space.m, marginBottom: space.m, marginLeft: avatarSize.row + 12},
 })
+
+/** Where a name beside the buttons would be cut after a few letters. */
+const narrow = 375
 
 /** Somebody in a shared wishlist, or the question whether to be one of them. */
 export function AccessRow({person, controls: {label, answers, more}, isBusy, onOpen, onAnswer, onMore}: Props) {
   const translate = useTranslate()
+  const isNarrow = useAppSize().width < narrow
   const isQuestion = !!person.text && person.status === 0
   const buttons = answers && (
-    <View style={[styles.buttons, isQuestion && styles.below]}>
+    <View style={[styles.buttons, isQuestion ? styles.atEnd : isNarrow && styles.below]}>
       <Button
         kind="small"
         title="Accept"
@@ -63,18 +70,21 @@ export function AccessRow({person, controls: {label, answers, more}, isBusy, onO
       </View>
     )
   return (
-    <UserRow user={person} onPress={onOpen}>
-      {buttons}
-      {!!label && (
-        <Text type="note" tone="secondary">
-          {translate(label)}
-        </Text>
-      )}
-      {more && (
-        <IconButton label="More options" of={`@${person.username}`} style={{marginRight: -10}} onPress={onMore}>
-          <MoreIcon />
-        </IconButton>
-      )}
-    </UserRow>
+    <View>
+      <UserRow user={person} onPress={onOpen}>
+        {!isNarrow && buttons}
+        {!!label && (
+          <Text type="note" tone="secondary">
+            {translate(label)}
+          </Text>
+        )}
+        {more && (
+          <IconButton label="More options" of={`@${person.username}`} style={{marginRight: -10}} onPress={onMore}>
+            <MoreIcon />
+          </IconButton>
+        )}
+      </UserRow>
+      {isNarrow && buttons}
+    </View>
   )
 }
