@@ -12,12 +12,11 @@ import {VeskButton} from '@/ui/forms/VeskButton'
 import {Screen} from '@/ui/frame/Screen'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {FitWidthImage} from '@/ui/images/FitWidthImage'
-import {Image} from '@/ui/images/Image'
+import {Logo} from '@/ui/images/Logo'
 import {LoadedPage} from '@/ui/lists/Loaded'
 import {useOpenLink} from '@/ui/navigate'
 import type {ScreenProps} from '@/ui/screen'
 import {Text} from '@/ui/Text'
-import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
 import {useTheme} from '@/ui/theme/useTheme'
 import {formatDate} from './expiry'
@@ -26,7 +25,8 @@ const styles = StyleSheet.create({
   page: {gap: space.xl, paddingBottom: space.xl},
   // The small picture lies half on the big one.
   head: {flexDirection: 'row', alignItems: 'flex-end', gap: space.l, marginTop: -40, paddingHorizontal: space.page},
-  picture: {width: 100, height: 100, borderRadius: radius.picture, backgroundColor: colors.white},
+  // A dimmed one would let the big picture through.
+  logo: {borderRadius: radius.picture},
   side: {flex: 1, alignItems: 'flex-start', gap: space.m},
   visit: {alignSelf: 'flex-start'},
   texts: {gap: space.m, paddingHorizontal: space.page},
@@ -39,7 +39,7 @@ export function CouponDetails({route}: ScreenProps<'CouponDetailsScreen'>) {
   const translate = useTranslate()
   const dispatch = useAppDispatch()
   const openLink = useOpenLink()
-  const {isDark} = useTheme()
+  const {isDark, themeMainBackgroundColor} = useTheme()
 
   const visit = ({link, sites}: Details) => {
     const site = sites?.[0]
@@ -58,7 +58,9 @@ export function CouponDetails({route}: ScreenProps<'CouponDetailsScreen'>) {
             <View>
               {!!coupon.header && <FitWidthImage source={coupon.header} ratio={2} />}
               <View style={[styles.head, !coupon.header && {marginTop: space.l}]}>
-                <Image source={coupon.thumbnail} contentFit="contain" style={styles.picture} alt="" />
+                <View style={[styles.logo, {backgroundColor: themeMainBackgroundColor}]}>
+                  <Logo url={coupon.thumbnail} side={100} />
+                </View>
                 <View style={styles.side}>
                   <Button
                     title={coupon.link ? 'Shopping' : 'Visit page'}
