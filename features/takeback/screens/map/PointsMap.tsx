@@ -47,6 +47,8 @@ const useStyles = themed(theme => ({
     margin: space.l,
     borderRadius: size.touch / 2,
     backgroundColor: theme.isDark ? 'rgba(40,40,41,1)' : colors.white,
+    borderWidth: theme.isDark ? 1 : 0,
+    borderColor: theme.borderBottomColor,
     boxShadow: '0 1px 4px rgba(0,0,0,0.25)',
   },
 }))
