@@ -143,7 +143,9 @@ export function Recommendations(props: Props) {
   const header = (roomAbove: number) => (
     <View style={[styles.header, {paddingTop: roomAbove}]}>
       <FeedHeader title={title?.meta_data?.title} description={title?.meta_data?.description} />
-      <Tabs items={feed.features} activeTabId={tag} onChange={chooseTag} />
+      {(feed.isLoading || !!feed.features.length) && (
+        <Tabs items={feed.features} activeTabId={tag} onChange={chooseTag} />
+      )}
       {brands.length ? <TopBrands brands={brands} /> : feed.isLoading && <TopBrandsSceleton />}
       <SwitchRow label="My Likes" value={isLiked(applied)} style={styles.likes} onPress={switchLikes} />
       <ChosenFilters filters={filters} />
