@@ -20,7 +20,7 @@ test('an item tells its price, its size table and its comments', async () => {
   })
   expect((await get('core/items/401', ada)).data).toMatchObject({comments: 40, wishlist: false})
   expect((await get('core/items/404', ada)).data).toMatchObject({comments: 0, wishlist: true})
-  expect((await get('core/items/107')).data).toMatchObject({img: null, images: []})
+  expect((await get('core/items/137')).data).toMatchObject({img: null, images: []})
 })
 
 test("another one's private item is not there", async () => {
