@@ -5,7 +5,7 @@ import {wordmark} from './brands'
 import {cover, cutout, garment} from './garments'
 import {outfit} from './outfits'
 import {portrait} from './people'
-import {banner, story} from './posters'
+import {banner, square, story, strip} from './posters'
 import {uploads} from './uploads'
 
 const face = (username: string) => {
@@ -21,6 +21,8 @@ const drawings: Record<string, (name: string) => string | undefined> = {
   people: face,
   brands: wordmark,
   banners: banner,
+  strips: strip,
+  squares: square,
   guides: story,
 }
 

@@ -10,6 +10,12 @@ const posters: Record<string, Poster> = {
     ink: '#24513c',
     garments: ['coat-green', 'boots-brown'],
   },
+  'pass-on': {
+    lines: ['Sell, swap', 'or donate'],
+    wall: '#dfe9e0',
+    ink: '#24513c',
+    garments: ['coat-green', 'boots-brown'],
+  },
   discover: {
     lines: ['Discover', 'More'],
     wall: '#f3e2cd',
@@ -54,42 +60,79 @@ const posters: Record<string, Poster> = {
   },
 }
 
-export const place = (name: string, at: number, x: number, y: number, size: number, turn: number) =>
+/** Where a garment lies in a picture. */
+export type Spot = [x: number, y: number, size: number, turn: number]
+type Layout = {
+  width: number
+  height: number
+  circle: [x: number, y: number, radius: number]
+  /** Where they begin, and the height around which their lines stand. */
+  words: [x: number, y: number, size: number]
+  spots: Spot[]
+}
+
+export const place = (name: string, at: number, [x, y, size, turn]: Spot) =>
   `<g transform="translate(${x} ${y}) rotate(${turn} ${size / 2} ${size / 2}) scale(${size / 400})">${drawn(name, `g${at}`)!.art}</g>`
 
-const text = ({lines, ink}: Poster, x: number, y: number, size: number) =>
-  `<g fill="${ink}">${lines.map((line, at) => lettered(line, x, y + at * size * 1.12, size)).join('')}</g>`
-
-const svg = (width: number, height: number, {wall}: Poster, inside: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><rect width="${width}" height="${height}" fill="${wall}"/>${inside}</svg>`
-
-const find = (name: string) => (Object.hasOwn(posters, name) ? posters[name] : undefined)
+const poster = (name: string, {width, height, circle: [cx, cy, r], words: [x, y, size], spots}: Layout) => {
+  if (!Object.hasOwn(posters, name)) return undefined
+  const {lines, wall, ink, garments} = posters[name]!
+  const art = spots.flatMap((spot, at) => (garments[at] ? place(garments[at], at, spot) : []))
+  // Capitals are 0.7 high, and lines 1.12 apart.
+  const first = y + size * (0.35 - 0.56 * (lines.length - 1))
+  const words = lines.map((line, at) => lettered(line, x, first + at * size * 1.12, size))
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"><rect width="${width}" height="${height}" fill="${wall}"/><circle cx="${cx}" cy="${cy}" r="${r}" fill="#fff" opacity=".4"/>${art.join('')}<g fill="${ink}">${words.join('')}</g></svg>`
+}
 
 /** A wide banner: a few words beside two garments. */
-export const banner = (name: string) => {
-  const poster = find(name)
-  if (!poster) return undefined
-  const [first, second] = poster.garments as [string, string]
-  const circle = '<circle cx="520" cy="160" r="190" fill="#fff" opacity=".38"/>'
-  const words = text(poster, 44, poster.lines.length > 1 ? 150 : 176, 46)
-  return svg(
-    700,
-    320,
-    poster,
-    `${circle}${place(first, 0, 352, 14, 270, -5)}${place(second, 1, 528, 126, 176, 7)}${words}`,
-  )
-}
+export const banner = (name: string) =>
+  poster(name, {
+    width: 700,
+    height: 320,
+    circle: [520, 160, 190],
+    words: [44, 160, 46],
+    spots: [
+      [352, 14, 270, -5],
+      [528, 126, 176, 7],
+    ],
+  })
+
+/** A banner so low that the garments lie side by side. */
+export const strip = (name: string) =>
+  poster(name, {
+    width: 700,
+    height: 155,
+    circle: [566, 78, 200],
+    words: [44, 78, 46],
+    spots: [
+      [398, -3, 160, -6],
+      [532, -3, 160, 6],
+    ],
+  })
+
+/** A few words above two garments. */
+export const square = (name: string) =>
+  poster(name, {
+    width: 400,
+    height: 400,
+    circle: [226, 268, 158],
+    words: [28, 66, 38],
+    spots: [
+      [74, 112, 266, -5],
+      [222, 232, 162, 6],
+    ],
+  })
 
 /** One page of a full-screen story. */
-export const story = (name: string) => {
-  const poster = find(name)
-  if (!poster) return undefined
-  const spots = [
-    [20, 300, 290, -6],
-    [176, 410, 220, 8],
-    [40, 570, 180, -3],
-  ]
-  const art = poster.garments.map((one, at) => place(one, at, ...(spots[at] as [number, number, number, number])))
-  const circle = '<circle cx="200" cy="520" r="230" fill="#fff" opacity=".4"/>'
-  return svg(390, 844, poster, `${circle}${art.join('')}${text(poster, 32, 160, 40)}`)
-}
+export const story = (name: string) =>
+  poster(name, {
+    width: 390,
+    height: 844,
+    circle: [200, 520, 230],
+    words: [32, 190, 40],
+    spots: [
+      [20, 300, 290, -6],
+      [176, 410, 220, 8],
+      [40, 570, 180, -3],
+    ],
+  })
