@@ -4,7 +4,7 @@ import {withUsername} from '../records/people'
 import {wordmark} from './brands'
 import {cover, cutout, garment} from './garments'
 import {outfit} from './outfits'
-import {portrait} from './people'
+import {portrait, rounded} from './people'
 import {banner, square, story, strip} from './posters'
 import {uploads} from './uploads'
 
@@ -19,6 +19,7 @@ const drawings: Record<string, (name: string) => string | undefined> = {
   covers: cover,
   outfits: outfit,
   people: face,
+  faces: username => rounded(face(username)),
   brands: wordmark,
   banners: banner,
   strips: strip,
