@@ -2,7 +2,7 @@ import {Hono} from 'hono'
 
 import {withUsername} from '../records/people'
 import {wordmark} from './brands'
-import {cover, cutout, garment} from './garments'
+import {cover, cutout, garment, still} from './garments'
 import {outfit} from './outfits'
 import {portrait, rounded} from './people'
 import {banner, square, story, strip} from './posters'
@@ -17,6 +17,7 @@ const drawings: Record<string, (name: string) => string | undefined> = {
   garments: garment,
   cutouts: cutout,
   covers: cover,
+  stills: still,
   outfits: outfit,
   people: face,
   faces: username => rounded(face(username)),

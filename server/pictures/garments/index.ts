@@ -76,13 +76,24 @@ export const drawn = (name: string, id = 'a') => {
   return {tone, art: art.replace(/(id="|url\(#)/g, `$1${id}-`)}
 }
 
+const wall = ({wall: [from, to]}: Tone, slant: number) =>
+  `<linearGradient id="wall" x2="${slant}" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><rect width="100%" height="100%" fill="url(#wall)"/>`
+
 /** A garment on a studio wall, from a name such as "dress-blue-dots". */
 export const garment = (name: string) => {
   const found = drawn(name)
-  if (!found) return undefined
-  const [from, to] = found.tone.wall
-  const wall = `<linearGradient id="wall" x2=".4" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 400">${wall}<rect width="400" height="400" fill="url(#wall)"/>${found.art}</svg>`
+  return (
+    found && `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 400">${wall(found.tone, 0.4)}${found.art}</svg>`
+  )
+}
+
+/** The garment as a clip begins with it: both must look the same, or the picture jumps when the clip starts. */
+export const still = (name: string) => {
+  const found = drawn(name)
+  return (
+    found &&
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 360 640">${wall(found.tone, 0)}<g transform="translate(0 140) scale(.9)">${found.art}</g></svg>`
+  )
 }
 
 /** The garment without its wall, as it lies on the canvas of an outfit. */
