@@ -22,7 +22,7 @@ type Props = {
 }
 
 const styles = StyleSheet.create({
-  row: {width: '100%', height: size.headerRow, flexDirection: 'row', alignItems: 'center'},
+  row: {width: '100%', minHeight: size.headerRow, flexDirection: 'row', alignItems: 'center'},
   // The arrow begins at the page's margin, as under the logo: 4 into its icon, which stands 10 into the button.
   back: {zIndex: 1, marginLeft: space.page - 14},
   middle: {position: 'absolute', left: 0, right: 0, paddingHorizontal: 50},

@@ -38,6 +38,7 @@ const styles = StyleSheet.create({
   pill: {
     position: 'absolute',
     top: 0,
+    bottom: 0,
     borderRadius: 20,
     transitionProperty: ['left', 'width'],
     transitionDuration: 200,
@@ -72,8 +73,8 @@ export function TabBar({routes, index, onPress, labelStyle, pillStyle, autoWidth
   )
   const renderLabel = props.renderLabel ?? renderTitle
   return (
-    <View style={[styles.bar, {height, backgroundColor}, style]} role="tablist">
-      {pill && <Animated.View style={[styles.pill, {height, backgroundColor: pillColor}, pill, pillStyle]} />}
+    <View style={[styles.bar, {minHeight: height, backgroundColor}, style]} role="tablist">
+      {pill && <Animated.View style={[styles.pill, {backgroundColor: pillColor}, pill, pillStyle]} />}
       {routes.map((route, at) => (
         <Pressable
           key={route.key}

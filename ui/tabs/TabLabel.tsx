@@ -9,10 +9,10 @@ type Props = {title: Translated; fontSize: number; color: ColorValue; badge?: Re
 
 /** A tab's title, with what is new beside it. */
 export const TabLabel = ({title, fontSize, color, badge}: Props) => (
-  <View style={{flexDirection: 'row', alignItems: 'center', gap: space.s}}>
+  <View style={{flexDirection: 'row', alignItems: 'center', gap: space.s, maxWidth: '100%'}}>
     <Text
       font="ClashDisplayVariableMedium"
-      numberOfLines={1}
+      numberOfLines={2}
       style={{flexShrink: 1, fontSize, textAlign: 'center', color}}
     >
       {title}

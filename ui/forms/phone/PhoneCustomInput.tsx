@@ -12,7 +12,7 @@ import {ClashDisplayVariableRegular, typeStyles} from '@/ui/theme/fonts'
 import {radius, shadow, size, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {FieldError} from '../FieldError'
-import {FloatingLabel} from '../text/FloatingLabel'
+import {FloatingLabel, useLabelRoom} from '../text/FloatingLabel'
 import {useFieldErrors} from '../useFieldErrors'
 import {CountryPicker} from './CountryPicker'
 
@@ -24,9 +24,14 @@ const useStyles = themed(theme => ({
   themed: theme.isDark
     ? {backgroundColor: '#929698', borderColor: '#929698'}
     : {backgroundColor: colors.white, borderColor: '#e6e6e6'},
-  outlined: {borderColor: colors.accent, borderRadius: radius.field, backgroundColor: theme.themeMainBackgroundColor},
+  outlined: {
+    height: 'auto',
+    minHeight: size.button,
+    borderColor: colors.accent,
+    borderRadius: radius.field,
+    backgroundColor: theme.themeMainBackgroundColor,
+  },
   failed: {borderColor: theme.danger},
-  labelled: {paddingTop: 16},
   bare: {backgroundColor: 'transparent'},
   focused: {boxShadow: shadow.focus},
   disabled: {opacity: 0.5},
@@ -101,6 +106,7 @@ export function PhoneCustomInput({
   const [reported, setReported] = useState('')
   const [hadValue, setHadValue] = useState(!!value)
   const [isFocused, setFocused] = useState(false)
+  const {room, onHeight} = useLabelRoom()
   // Undefined until the first press: the picker loads then.
   const [isPicking, setPicking] = useState<boolean>()
   const [phones, setPhones] = useState(loadedPhones)
@@ -143,7 +149,7 @@ export function PhoneCustomInput({
         <Touchable
           aria-label={`${translate('Country')} +${callingCode(country)}`}
           disabled={disabled}
-          style={[styles.country, isOutlined && styles.labelled, props.countryPickerButtonStyle]}
+          style={[styles.country, isOutlined && {paddingTop: room}, props.countryPickerButtonStyle]}
           onPress={() => setPicking(true)}
         >
           <Text
@@ -179,10 +185,12 @@ export function PhoneCustomInput({
             autoComplete="tel"
             placeholder={isOutlined ? undefined : translate(props.placeholder)}
             placeholderTextColor={styles.code.color}
-            style={[styles.input, isOutlined && [styles.large, styles.labelled], props.afterTextInputStyles]}
+            style={[styles.input, isOutlined && [styles.large, {paddingTop: room}], props.afterTextInputStyles]}
           />
         </View>
-        {isOutlined && <FloatingLabel text={translate(props.placeholder)} floats indent={14} end={14} />}
+        {isOutlined && (
+          <FloatingLabel text={translate(props.placeholder)} floats indent={14} end={14} onHeight={onHeight} />
+        )}
       </View>
       <FieldError text={error} />
       {props.customErr}

@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
 })
 const useStyles = themed(theme => ({
   header: {
-    height: size.headerRow + space.m,
+    minHeight: size.headerRow + space.m,
     paddingBottom: space.m,
     borderBottomWidth: 1,
     borderBottomColor: theme.borderBottomColor,
