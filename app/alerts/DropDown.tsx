@@ -67,7 +67,7 @@ export function DropDown({message, title, background, color, onPress}: Props) {
         role="alert"
         accessibilityLiveRegion="assertive"
       >
-        <Touchable style={styles.content} focusable={false} onPress={onPress}>
+        <Touchable style={styles.content} tabIndex={-1} onPress={onPress}>
           {!!title && (
             <Text type="name" style={[styles.text, {color}]}>
               {title}

@@ -54,7 +54,7 @@ export function Tips() {
         <Pressable
           style={[styles.area, {marginTop: top, height: height - top - 70}, position && styles[position]]}
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           onPress={close}
         >
           {contentOf(tip)}

@@ -90,16 +90,11 @@ export function ProductComments({onLikeComment, onCloseComments, scrollToComment
 
   return (
     <Overlay isModal onDismiss={onCloseComments}>
-      <Pressable
-        style={[styles.behind, part && styles.dim]}
-        accessible={false}
-        focusable={false}
-        onPress={onCloseComments}
-      >
+      <Pressable style={[styles.behind, part && styles.dim]} accessible={false} tabIndex={-1} onPress={onCloseComments}>
         <Pressable
           style={[styles.sheet, {paddingTop: top}, part, part && {paddingTop: space.m}]}
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           role="dialog"
           aria-label={translate('Comments')}
         >

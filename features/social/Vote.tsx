@@ -67,7 +67,7 @@ export function Vote({item, isVotingEnabled = false, twoColGrid, customItemUrl, 
     <Pressable
       style={[styles.dim, page.inWebView && styles.darker]}
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       onPress={() => page.inWebView && page.setIsVotingEnabled?.(false)}
     >
       {thumbs.map(({rate, side, label, edge, line}) => {

@@ -61,7 +61,7 @@ export function PictureGallery({pictures, firstIndex = 0, onPress, onClose}: Pic
                   style={styles.slide}
                   disabled={!onPress}
                   accessible={!!onPress}
-                  focusable={!!onPress}
+                  tabIndex={onPress ? 0 : -1}
                   role={onPress && 'button'}
                   aria-label={onPress && `${translate('Picture')} ${at + 1}`}
                   onPress={() => onPress?.(at)}
