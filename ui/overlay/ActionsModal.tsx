@@ -70,18 +70,18 @@ export function ActionsModal({
 
   return (
     <Overlay isModal onDismiss={handleCancel}>
-      <Pressable
+      <View
         style={[StyleSheet.absoluteFill, customStyles?.bgContainer]}
-        accessible={false}
-        focusable={false}
-        // Were it disabled, all that stands in it would count as disabled, too.
-        onPress={cancelWithHeader ? undefined : handleCancel}
+        role="dialog"
+        aria-modal
+        aria-label={translate(label)}
       >
-        <View
+        <Pressable
           style={[styles.dim, {paddingTop}, topPreviewSection && styles.darker, customStyles?.container]}
-          role="dialog"
-          aria-modal
-          aria-label={translate(label)}
+          accessible={false}
+          tabIndex={-1}
+          // Were it disabled, all that stands in it would count as disabled, too.
+          onPress={cancelWithHeader ? undefined : handleCancel}
         >
           {cancelWithHeader && (
             <IconButton label="Back" style={styles.back} onPress={() => handleCancel?.()}>
@@ -91,7 +91,7 @@ export function ActionsModal({
           {topPreviewSection?.()}
           <View style={[styles.column, !handleCancel && {height: '100%'}, customStyles?.content]}>
             {/* Takes the taps between its controls, which else would close the sheet. */}
-            <Pressable style={[styles.card, !handleCancel && styles.full]} accessible={false} focusable={false}>
+            <Pressable style={[styles.card, !handleCancel && styles.full]} accessible={false} tabIndex={-1}>
               {children}
             </Pressable>
             {handleCancel && (
@@ -100,8 +100,8 @@ export function ActionsModal({
               </Touchable>
             )}
           </View>
-        </View>
-      </Pressable>
+        </Pressable>
+      </View>
     </Overlay>
   )
 }

@@ -34,9 +34,9 @@ export function Dialog({role = 'dialog', order, onDismiss, isForm, style, childr
   const styles = useStyles()
   return (
     <Overlay order={order} isModal onDismiss={onDismiss}>
-      <Pressable style={styles.layer} accessible={false} focusable={false} onPress={isForm ? undefined : onDismiss}>
+      <Pressable style={styles.layer} accessible={false} tabIndex={-1} onPress={isForm ? undefined : onDismiss}>
         {/* Takes the taps between its controls, which else would dismiss it. */}
-        <Pressable style={[styles.card, style]} accessible={false} focusable={false} role={role} aria-modal {...named}>
+        <Pressable style={[styles.card, style]} accessible={false} tabIndex={-1} role={role} aria-modal {...named}>
           {children}
         </Pressable>
       </Pressable>

@@ -97,6 +97,8 @@ export function Pages({count, index, onSwipe, renderPage, swipeEnabled, lazy, an
             key={at}
             style={[{width, height: '100%'}, pageStop]}
             aria-hidden={!isShown}
+            // Keeps the keyboard out, which only browsers have to be told.
+            {...{inert: !isShown}}
             importantForAccessibility={isShown ? 'auto' : 'no-hide-descendants'}
           >
             <PageShown value={isHostShown && isShown}>{(!lazy || visited.includes(at)) && renderPage(at)}</PageShown>

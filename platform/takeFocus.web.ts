@@ -1,0 +1,9 @@
+/** Gives the focus to what has just opened: it is read, and the next Tab leads into it. A field in there keeps the focus. */
+export const takeFocus = (opened: unknown) => {
+  if (!(opened instanceof HTMLElement) || opened.contains(document.activeElement)) return
+  if (opened.closest('[aria-hidden=true]')) return
+  const frame = opened.querySelector<HTMLElement>('[role$=dialog]') ?? opened
+  frame.tabIndex = -1
+  frame.style.outline = 'none'
+  frame.focus({preventScroll: true})
+}
