@@ -45,7 +45,9 @@ export const alertOn = (me: Viewer, thing: Thing) => {
 
 /** The wishlists that a member may fill and that hold a thing. */
 export const holdersOf = (me: Viewer, thing: Thing) =>
-  data.wishlists.filter(list => list.name !== alertList && isOpenTo(me, list) && list.wishes.some(isOn(thing)))
+  data.wishlists.filter(
+    list => ![alertList, hiddenList].includes(list.name) && isOpenTo(me, list) && list.wishes.some(isOn(thing)),
+  )
 
 /** Whether one of a member's wishlists holds a thing, and below which price they want to hear of it. */
 export const wishesFor = (me: Viewer, thing: Thing) => {

@@ -16,7 +16,7 @@ import {maySee, ownerOf} from './people'
 import {existing, Refusal} from '../refusals'
 import {productNamed} from './shops'
 import {accessOf} from './wishlistAccess'
-import {alertList, alertOn, holdersOf, isOn, isOpenTo, wishesFor} from './wishes'
+import {alertList, alertOn, hiddenList, holdersOf, isOn, isOpenTo, wishesFor} from './wishes'
 
 type Wish = Wishlist['wishes'][number]
 type Viewer = Member | undefined
@@ -75,7 +75,7 @@ export const collectionFor = (me: Viewer, list: Wishlist, limit = Infinity): Wis
 export const checkedFor = (me: Member, type: string, id: string): CheckedCollection[] => {
   const thing = thingOf(me, type, id)
   return data.wishlists
-    .filter(list => isOpenTo(me, list))
+    .filter(list => list.name !== hiddenList && isOpenTo(me, list))
     .map(list => {
       const {collection_name, cover_img, user} = collectionFor(me, list)
       const wishlist_item_id = list.wishes.find(isOn(thing))?.id ?? null

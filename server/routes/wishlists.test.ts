@@ -40,6 +40,12 @@ test('neither a wishlist that the app hides nor a friend without wishes is count
   const ivy = await tokenOf('ivy')
   const own = await call('GET', 'api/core/wishlist/collections?page=1&per_page=30&type=other', undefined, ivy)
   expect(own).toMatchObject({data: {items: {length: 3}, info: {total_items: 3}}})
+  // Nobody could empty the star of what it alone holds.
+  data.wishlists.find(({id}) => id === 848)!.wishes.push({id: 1, itemId: 404})
+  const {data: choice} = await call('POST', 'api/core/wishlist/check', {type: 'items', id: 404}, ivy)
+  const names = (choice as {collections: CheckedCollection[]}).collections.map(one => one.collection_name)
+  expect(names).not.toContain('default')
+  expect(await call('GET', 'api/core/items/404', undefined, ivy)).toMatchObject({data: {wishlist: false}})
   const friends = await call('GET', 'api/core/wishlist/friends?page=1&per_page=50', undefined, await tokenOf('ada'))
   const {items} = friends.data as Page<{items: unknown[]}>
   expect(items).not.toHaveLength(0)
