@@ -13,6 +13,7 @@ test.each([
   ['new', 'price_to=19.99', 9],
   ['new', 'phrase=coat', 2],
   ['pre-loved', '', 12],
+  ['pre-loved', 'phrase=jacket', 5],
   ['pre-loved', 'color_id=,,3,,,,,&type=,,,,,,,', 2],
 ])('the tab "%s" finds for "%s" %i items', async (tab, query, count) => {
   const ada = await tokenOf('ada')

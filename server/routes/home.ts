@@ -12,10 +12,11 @@ import type {Member} from '../fixtures/members'
 import {marketplace, preLoved} from '../fixtures/offers'
 import {catalogue} from '../fixtures/products'
 import {influencers} from '../fixtures/social'
+import {textOf} from '../input'
 import {next} from '../next'
 import {page} from '../page'
 import {deed} from '../deed'
-import {itemsOf, offerFor, offersFor, visibleItems, withListed} from '../records/items'
+import {isOffered, itemsOf, offerFor, offersFor, visibleItems, withListed} from '../records/items'
 import {allListed, blockFor, listedFor} from '../records/listed'
 import {followedBy, follows, maySee, ownerOf, withoutHidden} from '../records/people'
 import {chosen, matching} from '../records/products'
@@ -67,11 +68,18 @@ const pageOf = (me: Member | undefined, all: ListedItem[], query: URLSearchParam
   ...page(withActions(matching(all, query)), query, one => listedFor(me, one)),
   guides: {items: reels},
 })
+
+/** A few chosen pieces. Words go through all that is on sale. */
+const preLovedFor = (me: Member, query: URLSearchParams) => {
+  if (!textOf(query.get('phrase'))) return offersFor(me, withListed(preLoved))
+  const onSale = visibleItems(me).filter(isOffered)
+  return offersFor(me, withListed(onSale.map(({id}) => id)))
+}
 on('getDiscoverTabs', {GET: () => ({tabs})})
 on('getDiscoverItems', {
   GET: ({me, params, query}) => {
     const tab = tabs.find(({id}) => id === params.tab)
-    return pageOf(me, existing(tab, 'tab').id === 'new' ? latest : offersFor(me, withListed(preLoved)), query)
+    return pageOf(me, existing(tab, 'tab').id === 'new' ? latest : preLovedFor(me, query), query)
   },
 })
 on('browse', {
