@@ -7,14 +7,42 @@ import {withUsername} from './records/people'
 import {Refusal} from './refusals'
 import {find} from './router'
 
-/** The address of every endpoint that answers, with one value for its ids and one for its names. */
-const answered = (id: string, name: string, query: Query) =>
-  (Object.values(routes) as Route[]).flatMap(({path, answers}) => {
-    const filled = fill(path.replace(/\{id\d?\}/g, id).replace(/\{\w+\}/g, name), query)
-    return Object.keys(answers)
-      .filter(method => find(method, `/${filled.split('?')[0]}`)?.handler && path !== routes.logout.path)
-      .map(method => [method, filled] as const)
+/** Every method of every endpoint, with one value for its ids and one for its names. */
+const addresses = (id: string, name: string, query: Query = {}) =>
+  (Object.entries(routes) as [string, Route][]).flatMap(([key, {path, answers}]) => {
+    const whole = path
+      .replace(/[[\]]/g, '')
+      .replace(/\{id\d?\}/g, id)
+      .replace(/\{\w+\}/g, name)
+    return Object.keys(answers).map(method => [method, fill(whole, query), key] as const)
   })
+const handlerOf = (method: string, path: string) => find(method, `/${path.split('?')[0]}`)?.handler
+
+/** Those that answer. */
+const answered = (id: string, name: string, query: Query) =>
+  addresses(id, name, query).filter(([method, path, key]) => handlerOf(method, path) && key !== 'logout')
+
+/** Nothing in the app asks for these. */
+const silent = [
+  'POST userBio',
+  'POST userGender',
+  'POST log',
+  'POST shareBrowserLog',
+  'GET getWidgetHome',
+  'POST votesFeedItems',
+  'GET getSearchHistories',
+  'POST addFoundHistories',
+  'DELETE removeStripeCard',
+  'POST getCouponCode',
+  'GET getOwner',
+  'GET testServerError',
+  'GET testTimeout',
+  'GET categoryQuestions',
+]
+test('whatever the app asks for has an answer', () => {
+  const missing = addresses('7', 'x').filter(([method, path]) => !handlerOf(method, path))
+  expect(missing.map(([method, , key]) => `${method} ${key}`)).toEqual(silent)
+})
 
 const odd = {id: {}, ids: 'x', items: [null], targets: [7], position: -1, email: ['a'], password: 7, access_data: null}
 const trap = '__proto__'
@@ -31,7 +59,7 @@ test.each([
 ] as const)('no endpoint breaks on %s', async (_, body, [id, name]) => {
   const token = await tokenOf('ada')
   const broken: string[] = []
-  const ask = async ([method, path]: readonly [string, string]) => {
+  const ask = async ([method, path]: readonly [string, string, string]) => {
     const answer = await call(method, path, method === 'GET' ? undefined : body, token)
     if (answer.status === 500 || !answer.data) broken.push(`${method} ${path}`)
   }
