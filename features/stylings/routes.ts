@@ -4,7 +4,7 @@ import type {Screens} from '@/ui/screen'
 
 export type StylingsRoutes = {
   CreateOutfitScreen: {outfitId?: Id; outfit?: Styling} | undefined
-  OutfitDetailsScreen: {id?: Id; outfit?: Styling; fromListView?: boolean} | undefined
+  OutfitDetailsScreen: {id?: Id; outfit?: Styling; fromListView?: boolean; notifiableId?: Id} | undefined
   OutfitsScreen: undefined
 }
 

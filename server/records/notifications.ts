@@ -4,7 +4,7 @@ import {data, newId} from '../data'
 import {deed} from '../deed'
 import {social, type KeptActivity} from '../fixtures/notifications'
 import type {Member} from '../fixtures/members'
-import {withoutHidden} from './people'
+import {isHiddenFrom} from './people'
 import {existing} from '../refusals'
 import {publish} from '../sockets'
 
@@ -17,23 +17,28 @@ export const notify = (to: Omit<KeptActivity, 'activity'>, said: Said) => {
 }
 
 /** Tells a member what another one did, once until that is read: whoever changes their mind tells nothing new. */
-export const tellOfDeed = (ownerId: number, {id, username, avatar: img}: Member, done: string) => {
+export const tellOfDeed = (
+  ownerId: number,
+  {id, username, avatar: img}: Member,
+  done: string,
+  {about, ...thing}: Pick<KeptActivity, 'about'> & Pick<Activity, 'title' | 'link'> = {},
+) => {
   const content = deed(username, done)
   const isKnown = data.activities.some(
-    ({ownerId: to, activity}) => to === ownerId && activity.content === content && !activity.read_at,
+    ({activity, ...one}) =>
+      one.ownerId === ownerId && one.about === about && activity.content === content && !activity.read_at,
   )
   if (ownerId === id || isKnown) return
-  notify({ownerId}, {content, img, link: {screen: 'UserProfileScreen', params: {username}}})
+  const link = {screen: 'UserProfileScreen', params: {username}}
+  notify({ownerId, byId: id, about}, {content, img, link, ...thing})
 }
 
 /** What a member was told, of one group or of all. */
 export const activitiesOf = (me: Member, group = '') =>
-  withoutHidden(
-    me,
-    data.activities
-      .filter(({ownerId, groupId}) => ownerId === me.id && (!group || String(groupId) === group))
-      .map(({activity}) => activity),
-  )
+  data.activities
+    .filter(({ownerId, groupId}) => ownerId === me.id && (!group || String(groupId) === group))
+    .filter(({byId}) => !byId || !isHiddenFrom(me, byId))
+    .map(({activity}) => activity)
 
 export const unreadOf = (me: Member) => {
   const notifications = activitiesOf(me).filter(({read_at}) => !read_at).length

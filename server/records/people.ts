@@ -59,8 +59,8 @@ export const befriend = (one: number, other: number) => {
   const isOurs = isBetween(one, other)
   data.friendRequests = data.friendRequests.filter(request => !isOurs(request))
   if (!data.friends.some(isOurs)) data.friends.push({from: one, to: other})
-  for (const {ownerId, askerId, activity} of data.activities)
-    if (askerId && isOurs({from: askerId, to: ownerId})) delete activity.actions
+  for (const {ownerId, byId, activity} of data.activities)
+    if (byId && isOurs({from: byId, to: ownerId})) delete activity.actions
 }
 export const hasBlocked = (from: number, to: number) => joined(data.blocks, from, to)
 /** Who has blocked somebody is hidden from them, with all that is theirs; the other way round nothing is. */

@@ -64,7 +64,7 @@ export const closeProfile = (profile: Member) => {
   data.follows = data.follows.filter(isOther)
   data.friends = data.friends.filter(isOther)
   data.friendRequests = data.friendRequests.filter(isOther)
-  data.activities = data.activities.filter(({askerId}) => askerId !== id)
+  data.activities = data.activities.filter(({byId}) => byId !== id)
   data.blocks = data.blocks.filter(isOther)
 }
 

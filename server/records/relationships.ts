@@ -47,7 +47,7 @@ export const askToBeFriends = (me: Member, other: Member) => {
   data.friendRequests.push({from: me.id, to: other.id})
   const id = newId()
   notify(
-    {ownerId: other.id, askerId: me.id},
+    {ownerId: other.id, byId: me.id},
     {
       id,
       content: deed(me.username, 'wants to be your friend'),
@@ -64,6 +64,6 @@ export const endFriendship = (me: Member, {id}: Member) => {
   data.friends = data.friends.filter(one => !isOurs(one))
   data.friendRequests = data.friendRequests.filter(({from, to}) => from !== me.id || to !== id)
   data.activities = data.activities.filter(
-    ({ownerId, askerId, activity}) => ownerId !== id || askerId !== me.id || !activity.actions,
+    ({ownerId, byId, activity}) => ownerId !== id || byId !== me.id || !activity.actions,
   )
 }

@@ -42,7 +42,7 @@ on('remove_activities', {
 on('answerActivity', {
   POST: ({params, me}) => {
     const activity = activityOf(me, params.id)
-    const asker = data.activities.find(one => one.activity === activity)?.askerId
+    const asker = data.activities.find(one => one.activity === activity)?.byId
     if (!asker || !hasAsked(asker, me.id) || params.action !== 'accept')
       throw new Refusal(422, {message: 'This is no longer possible.'})
     acceptFriend(me, asker)

@@ -40,18 +40,35 @@ test('what is private can be neither liked nor talked about', async () => {
   expect(await like(402)).toBe(200)
 })
 
-test('a member hears once who follows them, and who likes or talks about what is theirs', async () => {
+test('a member hears once who follows them, and who likes or talks about each thing of theirs', async () => {
   const [ada, gia] = await Promise.all(['ada', 'gia'].map(name => tokenOf(name)))
   data.follows = []
   data.activities = []
-  const news = async () => (await get<Page<Activity>>('core/notifications?page=1', gia)).items.map(one => one.content)
+  const news = async () => {
+    const {items} = await get<Page<Activity>>('core/notifications?page=1', gia)
+    return items.map(({content, title, link}) => [content, title, link])
+  }
   const change = (path: string, body: object = {}, token = ada) => call('POST', `api/${path}`, body, token)
+  const comment = async (item: number, text: string, token = ada) =>
+    ((await change(`comments/items/${item}`, {text}, token)).data as {comment: Comment}).comment.id
+  const page = (productId: string, notifiableId?: Comment['id']) => ({
+    screen: 'ProductDetailsScreen',
+    params: {productId, notifiableId},
+  })
   await change('relationships/followers/invitations', {username: 'gia'})
   for (const _ of ['liked', 'no longer', 'again']) await change('likes/items/401')
-  await change('comments/items/401', {text: 'Warm?'})
-  await change('comments/items/401', {text: 'Very.'}, gia)
-  const done = ['commented on your item', 'liked your item', 'started following you']
-  expect(await news()).toEqual(done.map(what => `<b>ada</b> ${what}`))
+  const first = await comment(401, 'Warm?')
+  await comment(401, 'And light?')
+  await comment(401, 'Very.', gia)
+  const second = await comment(402, 'This one, too?')
+  expect(await news()).toEqual([
+    ['<b>ada</b> commented on your item', 'Plain belt', page('402', second)],
+    ['<b>ada</b> commented on your item', 'Brown boots', page('401', first)],
+    ['<b>ada</b> liked your item', 'Brown boots', page('401')],
+    ['<b>ada</b> started following you', undefined, {screen: 'UserProfileScreen', params: {username: 'ada'}}],
+  ])
+  await change('users/gia/block')
+  expect(await news()).toEqual([])
 })
 
 test('a comment is answered, and goes with its replies when its author takes it away', async () => {

@@ -1,10 +1,11 @@
+import type {LinkTarget} from '@/api/records/blocks'
 import {commentFor, commentsOn, commentsPage} from '../records/comments'
 import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
 import {blocks, entries, swipeVideos} from '../fixtures/social-feed'
 import {check, choice, isRefused, textOf} from '../input'
 import {tellOfDeed} from '../records/notifications'
-import {followedBy, isHiddenFrom, maySee, rowFor, withUsername} from '../records/people'
+import {followedBy, isHiddenFrom, maySee, ownerOf, rowFor, withUsername} from '../records/people'
 import {linkTo, sendTo} from '../records/shares'
 import {existing, Refusal} from '../refusals'
 import {ok, on, onOpen} from '../router'
@@ -12,30 +13,48 @@ import type {Vote} from '../fixtures/votes'
 import {votesOn} from '../records/votes'
 import {maySeeList} from '../records/wishlists'
 
-type Thing = {name: string; find: (me: Member, ref: string) => {ownerId?: number} | undefined}
-const things: Record<string, Thing> = {
-  items: {name: 'item', find: (me, ref) => data.items.find(one => String(one.id) === ref && maySee(me, one))},
-  stylings: {name: 'outfit', find: (me, ref) => data.boards.find(one => String(one.id) === ref && maySee(me, one))},
-  wishlists: {
-    name: 'wishlist',
-    find: (me, ref) => data.wishlists.find(one => String(one.id) === ref && maySeeList(me, one)),
+/** What members may like and talk about, with the page that its owner opens. A post from outside has neither. */
+type Thing = {ownerId?: number; what?: string; title?: string; link?: LinkTarget}
+const things: Record<string, (me: Member, ref: string) => Thing | undefined> = {
+  items: (me, ref) => {
+    const item = data.items.find(one => String(one.id) === ref && maySee(me, one))
+    const link = {screen: 'ProductDetailsScreen', params: {productId: ref}}
+    return item && {ownerId: item.ownerId, what: 'item', title: item.name, link}
   },
-  socials_posts: {
-    name: 'post',
-    find: (me, ref) =>
-      [...data.wall, ...data.linked].find(one => String(one.post?.id) === ref && maySee(me, one)) ??
-      ([...entries, ...blocks, ...swipeVideos].some(({id}) => String(id) === ref) ? {} : undefined),
+  stylings: (me, ref) => {
+    const board = data.boards.find(one => String(one.id) === ref && maySee(me, one))
+    const [what, link] = board?.picture
+      ? ['outfit', {screen: 'OutfitDetailsScreen', params: {id: ref}}]
+      : ['board', {screen: 'ProfileScreen', params: {tab: 'BOARDS', boardId: ref}}]
+    // Most outfits are saved under a number, which says nothing.
+    return board && {ownerId: board.ownerId, what, title: board.name.replace(/^\d+$/, ''), link}
+  },
+  wishlists: (me, ref) => {
+    const list = data.wishlists.find(one => String(one.id) === ref && maySeeList(me, one))
+    const link = {screen: 'WishlistCollectionScreen', params: {id: ref}}
+    return list && {ownerId: list.ownerId, what: 'wishlist', title: list.name, link}
+  },
+  socials_posts: (me, ref) => {
+    const entry = [...data.wall, ...data.linked].find(one => String(one.post?.id) === ref && maySee(me, one))
+    if (!entry) return [...entries, ...blocks, ...swipeVideos].some(({id}) => String(id) === ref) ? {} : undefined
+    const {username} = ownerOf(entry.ownerId)
+    const link = {screen: 'UserPostsScreen', params: {username, targetId: ref, targetType: 'post'}}
+    return {ownerId: entry.ownerId, what: 'post', title: entry.post!.name, link}
   },
 }
 /** Others' private things are as good as none, and so is what is said about them. */
 const checkSeen = (me: Member, kind: string, ref: string) => {
-  const thing = choice(things, kind)
-  if (thing && !thing.find(me, ref)) throw new Refusal(404, {message: 'There is nothing at this address.'})
+  const find = choice(things, kind)
+  if (find && !find(me, ref)) throw new Refusal(404, {message: 'There is nothing at this address.'})
 }
-const tellOwner = (me: Member, kind: string, ref: string, did: 'liked' | 'commented on') => {
-  const thing = choice(things, kind)
-  const ownerId = thing?.find(me, ref)?.ownerId
-  if (ownerId !== undefined) tellOfDeed(ownerId, me, `${did} your ${thing?.name}`)
+const tellOwner = (me: Member, kind: string, ref: string, did: 'liked' | 'commented on', notifiableId?: number) => {
+  const {ownerId, what, title, link} = choice(things, kind)?.(me, ref) ?? {}
+  if (ownerId === undefined) return
+  tellOfDeed(ownerId, me, `${did} your ${what}`, {
+    about: `${kind}/${ref}`,
+    title,
+    link: {...link, params: {...link?.params, notifiableId}},
+  })
 }
 
 on('comment', {
@@ -65,7 +84,7 @@ on('comment', {
     // The newest comment comes first, the newest reply last.
     if (answered) data.comments.push(comment)
     else data.comments.unshift(comment)
-    tellOwner(me, kind, ref, 'commented on')
+    tellOwner(me, kind, ref, 'commented on', comment.id)
     return {comment: commentFor(me.id, comment)}
   },
 })

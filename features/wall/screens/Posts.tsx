@@ -1,3 +1,4 @@
+import {LinkedComments} from '@/features/social/LinkedComments'
 import {useChangeCount} from '@/lib/useChangeCount'
 import {Screen} from '@/ui/frame/Screen'
 import {ScrollPage} from '@/ui/lists/ScrollPage'
@@ -15,6 +16,7 @@ export function Posts({route}: ScreenProps<'UserPostsScreen'>) {
           <News foreighUsername={username} targetId={targetId} targetType={targetType} />
         )}
       </ScrollPage>
+      {!!targetId && <LinkedComments of={targetId} kind="socials_posts" link={route.params} />}
     </Screen>
   )
 }

@@ -79,7 +79,7 @@ export function ActivityRow({activity, isChosen, onPress, onButton, onAction, on
           </View>
           <View style={styles.texts}>
             {!!title && (
-              <Text type="smallName" style={[styles.title, !!color && {color}]}>
+              <Text type="smallName" style={[styles.title, !!color && {color}]} numberOfLines={1}>
                 {title}
               </Text>
             )}
