@@ -95,6 +95,7 @@ test('news of a comment open it over its thing, as often as one presses them', a
   }
   // The page is open already when they lead there.
   await page.goto('/UserPostsScreen/?push=1&username=ada&targetId=604&targetType=post')
+  await expect(page.getByText('Linen weather at last')).toBeVisible()
   await press(/^Linen weather at last, gia commented/, 'Lovely weather')
   await press(/^Linen weather at last, gia commented/, 'Lovely weather')
   await press(/^Blue linen dress, gia commented/, 'Is it warm?')
