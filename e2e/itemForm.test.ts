@@ -148,6 +148,8 @@ test.describe('a new item whose form was left', () => {
   test('goes on in the next one until it is saved, whatever is edited meanwhile', async ({page}) => {
     const endUpload = await hold(page, 'POST', /core\/files$/)
     await page.goto('/ProductDetailsScreen/?push=1&productId=102')
+    // The start, which opens first, has a menu, too.
+    await expect(button(page, 'Edit')).toBeVisible()
     await enter(page)
     await addPhoto(page, 'dress')
     await price(page).fill('12')
