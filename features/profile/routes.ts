@@ -8,9 +8,6 @@ export type ProfileRoutes = {
         timestamp?: number
         reload?: number
         priceAlertAsc?: unknown
-        /** A board of the tab, and a comment on it to open the tab with. */
-        boardId?: Id
-        notifiableId?: Id
       }
     | undefined
   WardrobeScreen: undefined

@@ -12,6 +12,7 @@ import {productNamed} from './shops'
 import {sharedEntry} from './social-feed'
 import {addMessage, chatBetween, type Said} from './messages'
 import {sharedItem} from './sharedItem'
+import {boardFor} from './stylings'
 import {collectionFor, maySeeList} from './wishlists'
 
 type Find = (me: Member, ref: string) => SharedItem | undefined
@@ -30,7 +31,11 @@ const product: Find = (_, ref) => {
 }
 const board: Find = (me, ref) => {
   const found = data.boards.find(one => has(ref)(one) && maySee(me, one))
-  return found && {type: 'STYLING', id: found.id, name: found.name, img: found.picture, owner: ownerOf(found.ownerId)}
+  if (!found) return undefined
+  const {id, ownerId, name, picture} = found
+  // A board shows the first of its items that everybody may see.
+  const img = picture ?? boardFor(undefined, found).items?.[0]?.image
+  return {type: 'STYLING', id, name, img, owner: ownerOf(ownerId)}
 }
 const post: Find = (me, ref) => {
   const found = data.wall.find(one => one.post && has(ref)(one.post) && maySee(me, one))

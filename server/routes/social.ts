@@ -23,9 +23,8 @@ const things: Record<string, (me: Member, ref: string) => Thing | undefined> = {
   },
   stylings: (me, ref) => {
     const board = data.boards.find(one => String(one.id) === ref && maySee(me, one))
-    const [what, link] = board?.picture
-      ? ['outfit', {screen: 'OutfitDetailsScreen', params: {id: ref}}]
-      : ['board', {screen: 'ProfileScreen', params: {tab: 'BOARDS', boardId: ref}}]
+    const link = {screen: 'OutfitDetailsScreen', params: {id: ref}}
+    const what = board?.picture ? 'outfit' : 'board'
     // Most outfits are saved under a number, which says nothing.
     return board && {ownerId: board.ownerId, what, title: board.name.replace(/^\d+$/, ''), link}
   },
