@@ -41,7 +41,7 @@ test('what is shown stays until another one comes, and late answers to an old qu
 test.each([
   ['a server that fails', 500, {}, false],
   ['a refusal with words', 403, {message: 'This one is private.'}, false],
-  ['a record that is gone', 404, {notFound: true}, true],
+  ['a record that is gone', 404, {message: 'This board does not exist.'}, true],
   ['one that is gone with the status of a success', 200, {notFound: true}, true],
 ])('%s is told apart, and can be asked again', async (_, status, body, isMissing) => {
   const {result, answers, asked} = show()

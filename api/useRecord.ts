@@ -58,7 +58,7 @@ export const useRecord = <U extends Url<{GET: Answer<unknown>}>>(
       setHeld(old => {
         if (old.url !== url) return old
         if (answer.ok) return {...old, record: answer.data as Body<U, 'GET'>, isLoading: false, ...untried}
-        return {...old, isLoading: false, hasFailed: true, isMissing: !!answer.notFound, message: answer.message}
+        return {...old, isLoading: false, hasFailed: true, isMissing: answer.status === 404, message: answer.message}
       })
     })
   }
