@@ -9,16 +9,13 @@ import {usePaced} from '@/ui/lists/usePaced'
 import type {ProductCommentsProps} from '../ProductComments'
 import {useThreads} from './useThreads'
 
-type Given = Pick<
-  ProductCommentsProps,
-  'fetchComments' | 'onFetchReplyComments' | 'onComment' | 'commentsCount' | 'autoIncrementComments' | 'onCount'
->
+type Given = Omit<ProductCommentsProps, 'onLikeComment' | 'onCloseComments'>
 
 /** All that the comments sheet knows. Its rows are recycled, so they keep nothing themselves. */
-export const useComments = ({onComment, onCount, commentsCount, autoIncrementComments, ...fetching}: Given) => {
+export const useComments = ({onComment, onCount, commentsCount, autoIncrementComments, ...given}: Given) => {
   const {api, send} = useServer({outlives: true})
   const threads = useThreads((of, page) =>
-    of === undefined ? fetching.fetchComments(page) : fetching.onFetchReplyComments(of, page),
+    of === undefined ? given.fetchComments(page) : given.onFetchReplyComments(of, page),
   )
   const [total, setTotal] = useState(commentsCount)
   useChanged(commentsCount, () => setTotal(commentsCount))
@@ -63,16 +60,28 @@ export const useComments = ({onComment, onCount, commentsCount, autoIncrementCom
     return {...thread, count: (comment.repliesCount ?? 0) + thread.added}
   }
 
+  const showReplies = (of: Id) => {
+    threads.change(of, () => ({isOpen: true}))
+    const thread = {...threads.threadOf(of), isOpen: true}
+    void threads.load(of, thread)
+  }
+
+  // The comment to show may be a reply to the first one, somewhere on its pages.
+  const named = given.scrollToCommentId
+  const [first] = items
+  const replies = threads.threadOf(first?.id ?? 0)
+  const isHidden = !!first?.repliesCount && ![...items, ...replies.items].some(({id}) => String(id) === String(named))
+  const seek = useEffectEvent(() => first && showReplies(first.id))
+  useEffect(() => {
+    if (named !== undefined && isHidden) seek()
+  }, [named, isHidden, replies.page])
+
   return {
     list,
     total,
     repliesOf,
     /** Unfolds the replies, or shows more of them. */
-    showReplies: (of: Id) => {
-      threads.change(of, () => ({isOpen: true}))
-      const thread = {...threads.threadOf(of), isOpen: true}
-      void threads.load(of, thread)
-    },
+    showReplies,
     hideReplies: (of: Id) => threads.change(of, () => ({isOpen: false})),
     /** Posts a comment, or a reply to one; tells whether it is there. */
     post: async (text: string, replyTo?: Id) => {
