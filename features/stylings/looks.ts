@@ -7,7 +7,12 @@ export const looks: Looks<StylingsRoutes> = {
   },
   OutfitDetailsScreen: {
     params: {id: 53},
-    also: {similar: {press: ['Denim jacket']}, own: {member: 'ivy'}, options: {member: 'ivy', press: ['More options']}},
+    also: {
+      similar: {press: ['Denim jacket']},
+      own: {member: 'ivy'},
+      options: {member: 'ivy', press: ['More options']},
+      board: {member: 'ivy', params: {id: 41}},
+    },
   },
   OutfitsScreen: {member: 'ivy'},
 }
