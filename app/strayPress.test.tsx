@@ -1,15 +1,17 @@
 import {fireEvent, render, screen} from '@testing-library/react-native'
 
+import {addLayer} from '@/platform/backSteps'
 import {PressGuard} from '@/platform/PressGuard'
 import {strayPress} from './strayPress'
 
 test.each([
-  ['a double press that opens a screen means nothing there', true, 200, 5, ['list', 'form']],
-  ['a double press within a screen', false, 200, 5, ['list']],
-  ['two quick steps back', false, 200, 5, []],
-  ['a quick press elsewhere, as on Back', false, 200, 200, ['list', 'form']],
-  ['a later press in the same place', false, 800, 5, ['list', 'form']],
-])('%s', (_, isIgnored, time, distance, after) => {
+  ['a double press that opens a screen means nothing there', true, 200, 5, ['list', 'form'], false],
+  ['a double press that opens a sheet or a step means nothing there', true, 200, 5, ['list'], true],
+  ['a double press within a screen', false, 200, 5, ['list'], false],
+  ['two quick steps back', false, 200, 5, [], false],
+  ['a quick press elsewhere, as on Back', false, 200, 200, ['list', 'form'], false],
+  ['a later press in the same place', false, 800, 5, ['list', 'form'], false],
+])('%s', (_, isIgnored, time, distance, after, hasSheet) => {
   let open = ['home', 'list']
   const getRootState = () => ({routes: open.map(key => ({key}))}) as never
   render(<PressGuard testID="app" ignores={strayPress({getRootState})} />)
@@ -18,5 +20,7 @@ test.each([
 
   expect(press(10_000, 50)).toBe(false)
   open = ['home', ...after]
+  const close = hasSheet ? addLayer({close: () => {}}) : undefined
   expect(press(10_000 + time, 50 + distance)).toBe(isIgnored)
+  close?.()
 })

@@ -1,14 +1,14 @@
-import type {NavigationContainerRef, ParamListBase} from '@react-navigation/native'
+import {openParts, type Navigation} from '@/platform/backSteps'
 
 /**
- * Tells whether a press lands on a screen that it wasn't meant for: the second one of a double press, after the first has
- * opened that screen.
+ * Tells whether a press lands on what it wasn't meant for: the second one of a double press, after the first has opened a
+ * screen, a sheet or the next step of a form.
  */
-export const strayPress = (navigation: Pick<NavigationContainerRef<ParamListBase>, 'getRootState'>) => {
-  let open: string[] = []
+export const strayPress = (navigation: Pick<Navigation, 'getRootState'>) => {
+  let open: unknown[] = []
   return (isSecond: boolean) => {
-    const now = navigation.getRootState()?.routes.map(({key}) => key) ?? []
-    if (isSecond) return !open.includes(now.at(-1)!)
+    const now = openParts(navigation)
+    if (isSecond) return now.some(part => !open.includes(part))
     open = now
     return false
   }

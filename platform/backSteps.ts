@@ -30,6 +30,12 @@ export const onLayers = (listener: () => void) => {
 /** Whether the history has an entry for each step by now. Only browsers take a moment for that. */
 export const entries = {areSettled: () => true}
 
+/** The screens, by their keys, and what lies on them: whatever opens is new among them. */
+export const openParts = ({getRootState}: Pick<Navigation, 'getRootState'>): unknown[] => [
+  ...(getRootState()?.routes.map(({key}) => key) ?? []),
+  ...layers,
+]
+
 /** All that Back closes, one after the other, from the last: the screens above the first, and what lies on each. */
 export const backSteps = ({getRootState, dispatch}: Navigation): Layer[] => {
   const screens = getRootState()?.routes ?? []
