@@ -1,6 +1,7 @@
 import {useAppDispatch} from '@/store'
 import {openAlertMobile} from '@/store/modalAlertMobile'
 import {keepLost} from './keepLost'
+import {newestItems} from './newestItems'
 import type {Id} from './route'
 import {useServer} from './useServer'
 
@@ -24,9 +25,9 @@ export const useImport = () => {
     const ids = new Map<string, Id | undefined>()
     const marks = [...lost].filter(({key}) => wanted.some(one => one.key === key))
     if (!marks.length) return ids
-    const wardrobe = await send('GET', api.getWardrobe(1, 100, {sort: 'position', direction: 'asc'}))
-    if (!wardrobe.ok) return undefined
-    for (const item of Object.values(wardrobe.data.items ?? []).flat()) {
+    const items = await newestItems({api, send})
+    if (!items) return undefined
+    for (const item of items) {
       const isItem = ({product, buy_at}: Mark) =>
         nameOf(product) === nameOf(item) && Date.parse(buy_at) === Date.parse(item.buy_at ?? '')
       for (const {key} of marks.filter(isItem)) ids.set(key, item.id)

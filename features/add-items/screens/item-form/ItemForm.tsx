@@ -87,7 +87,7 @@ export function ItemForm({item, purpose, showOnlyPackageInfo}: Props) {
   const pictures = useItemPictures(access)
   const {isGenerating, handleGenerateNewDescription} = useGeneratedDescription(access)
   const options = useOptions(form)
-  const save = useItemSave(id => change({id}))
+  const save = useItemSave(change)
   const [isSourceOpen, setIsSourceOpen] = useState(false)
   const [isCameraOpen, setIsCameraOpen] = useState(false)
   /** How often something was found wrong. */
@@ -133,7 +133,7 @@ export function ItemForm({item, purpose, showOnlyPackageInfo}: Props) {
       dispatch(openAlertMobile('error', refusal))
       return refuse()
     }
-    return save(now.id, record, now.pictures[0]?.path)
+    return save(now, record)
   }
   const handleDeleteProduct = async () => {
     const {id} = form

@@ -12,6 +12,8 @@ import {chosenCarriers, selectFirstDeliveryOption, type DeliverySelection} from 
 export type ItemForm = {
   /** The item that is edited; a new one has none until it is saved. */
   id?: Id
+  /** When a new one was last sent: the server may have it, though no answer came. */
+  sentAt?: string
   name: string
   description: string
   /** What is asked for it, and what was paid; as typed. */
