@@ -16,6 +16,15 @@ const addAtSecondTry = async (page: Page) => {
 }
 
 test('photos and clips of the device become one new item, which is finished without a reload', async ({page}) => {
+  // The server is done in its own time; the app hears of it once the item was looked at.
+  let finish = () => {}
+  const finished = new Promise<void>(done => (finish = done))
+  await page.routeWebSocket(/socket/, socket =>
+    socket.connectToServer().onMessage(async message => {
+      if (String(message).includes('item-processed')) await finished
+      socket.send(message)
+    }),
+  )
   await page.goto('/PreAddNewProductScreen/?push=1')
   await expect(button(page, 'Add To Wardrobe')).toBeDisabled()
   for (const name of ['dress.jpg', 'clip-4.webm', 'clip-10.webm', 'photo-1.jpg', 'broken.jpg', 'photo-3.jpg'])
@@ -33,6 +42,7 @@ test('photos and clips of the device become one new item, which is finished with
   // Until then a press does nothing, and the tile says so.
   await expect(first).toBeDisabled()
   await first.click({force: true})
+  finish()
   await expect(first).toHaveAccessibleName('Blue summer dress')
   await expect(page.getByText('Processing')).toBeHidden()
   await first.click()
