@@ -3,6 +3,9 @@ export const takeFocus = (opened: unknown) => {
   if (!(opened instanceof HTMLElement) || opened.contains(document.activeElement)) return
   if (opened.closest('[aria-hidden=true]')) return
   const frame = opened.querySelector<HTMLElement>('[role$=dialog]') ?? opened
+  const title = opened.querySelector('h1')?.textContent
+  // Without a name of its own, all that stands on a page would be read for it.
+  if (title && !frame.role) Object.assign(frame, {role: 'dialog', ariaLabel: title})
   frame.tabIndex = -1
   frame.style.outline = 'none'
   frame.focus({preventScroll: true})
