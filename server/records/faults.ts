@@ -4,7 +4,7 @@ import type {Item} from '../fixtures/items'
 import {isGone} from './items'
 import {orderWith} from './offers'
 import {isPartner} from './partners'
-import {present} from './people'
+import {hasLeft} from './people'
 
 /** How many of an item are left. What a partner makes never runs out. */
 export const leftOf = (item: Item) => {
@@ -23,11 +23,15 @@ export const placeOf = (request: KeptRequest) => {
   return undefined
 }
 
-/** Its owner gets something for it that is already on its way: whoever posted that is not left with nothing. */
+/**
+ * Its owner gets something for it that is already on its way: whoever posted that is not left with nothing, unless they
+ * have left.
+ */
 export const isOwedBy = (request: KeptRequest) => {
+  const {status, ownerId, askerId} = request
   const halves = placeOf(request)?.chat.halves ?? []
   const gets = (memberId: number) => !!halves.find(half => half.memberId === memberId)?.swapId
-  return request.status === 'ACCEPTED' && gets(request.ownerId) && !gets(request.askerId)
+  return status === 'ACCEPTED' && !hasLeft(askerId) && gets(ownerId) && !gets(askerId)
 }
 
 /** Whether a thing is owed to anybody but one member. */
@@ -38,7 +42,7 @@ export const isOwed = ({id}: {id: number}, except?: number) =>
 export const faultOf = (ownerId: number, line: Line, askerId?: number) => {
   const {offerId, quantity = 1} = line
   const item = itemIn(line)
-  if (!item || !present().some(({id}) => id === ownerId)) return 'This item is no longer available.'
+  if (!item || hasLeft(ownerId)) return 'This item is no longer available.'
   if (item.swapped) return 'This item has just been swapped.'
   if (leftOf(item) < quantity) return 'This item has just been sold.'
   // Not even who waits for it may buy it: their swap would never end.
@@ -50,7 +54,7 @@ export const faultOf = (ownerId: number, line: Line, askerId?: number) => {
 export const faultIn = (requests: KeptRequest[]) =>
   requests
     .map(({ownerId, askerId, line}) => {
-      if (!present().some(({id}) => id === askerId)) return 'This member has left.'
+      if (hasLeft(askerId)) return 'This member has left.'
       const fault = faultOf(ownerId, line, askerId)
       return fault && line.name ? fault.replace('This item', `“${line.name}”`) : fault
     })

@@ -1,13 +1,13 @@
-import type {Order, OrderItem, Parcel, SwapEntry, SwapOrder, SwapRequest} from '@/api/records/orders'
+import type {Order, OrderItem, Parcel, SwapOrder, SwapRequest} from '@/api/records/orders'
 import {data, later} from '../data'
 import {carriers, paymentMethods} from '../fixtures/delivery'
 import type {KeptRequest, KeptSwap, Line, PlacedOrder} from '../fixtures/orders'
 import type {Member} from '../fixtures/members'
-import {isUnpaid, openPage} from './openPage'
+import {openPage} from './openPage'
 import {ownerOf} from './people'
 import {existing} from '../refusals'
 import {totalsOf} from './prices'
-import {isListedAs, nameOfStatus} from './statuses'
+import {nameOfStatus} from './statuses'
 
 const itemOf = ({id, name, image, price}: Line): OrderItem => ({id, name, image, img: image, price, currency: 'GBP'})
 
@@ -148,7 +148,7 @@ export const swapFor = (me: Member, swap: KeptSwap): SwapOrder => {
   }
 }
 
-type Side = 'ownerId' | 'askerId'
+export type Side = 'ownerId' | 'askerId'
 /** What a member was asked for, or asks for. A request ends when its swap has arrived, or is agreed on in person. */
 export const requestsAt = (me: Member, side: Side) =>
   data.swapRequests.filter(one => {
@@ -168,26 +168,4 @@ export const ownOrder = (me: Member, id: unknown) => {
 export const ownSwap = (me: Member, id: unknown) => {
   const swap = [...swapsAt(me, 'ownerId'), ...swapsAt(me, 'askerId')].find(one => one.id === Number(id))
   return existing(swap, 'swap')
-}
-
-/** Its payment has ended, as its things couldn't change hands: if they can again, they need another label. */
-const isLapsed = (swap: KeptSwap) => isUnpaid(statusOf(swap)) && !openPage('swops', swap.id)
-
-/** Swaps and what may become one. Accepted requests of one member come together, since one label serves them all. */
-export const swapEntries = (me: Member, side: Side, wanted: string): SwapEntry[] => {
-  const isWanted = (status: Parameters<typeof isListedAs>[0]) => wanted === 'ALL' || isListedAs(status, wanted)
-  const swaps = swapsAt(me, side).filter(swap => !isLapsed(swap))
-  const hasSwap = ({swapId}: KeptRequest) => swaps.some(({id}) => id === swapId)
-  const open = requestsAt(me, side).filter(one => !hasSwap(one) && isWanted(requestStatus(me, one)))
-  const other = side === 'ownerId' ? 'askerId' : 'ownerId'
-  const accepted = open.filter(({status}) => status === 'ACCEPTED')
-  const partners = new Set(accepted.map(one => one[other]))
-  return [
-    ...open.filter(({status}) => status !== 'ACCEPTED').map(one => requestFor(me, one)),
-    ...[...partners].map(partner => {
-      const requests = accepted.filter(one => one[other] === partner).map(one => requestFor(me, one))
-      return {id: requests[0]!.id, type: 'REQUESTS_GROUP' as const, requests}
-    }),
-    ...swaps.filter(swap => isWanted(statusOf(swap))).map(swap => swapFor(me, swap)),
-  ]
 }

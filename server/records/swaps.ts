@@ -1,10 +1,12 @@
-import type {SwapOrder} from '@/api/records/orders'
+import type {SwapEntry, SwapOrder} from '@/api/records/orders'
 import {data, newId} from '../data'
+import type {Member} from '../fixtures/members'
 import type {KeptRequest, KeptSwap} from '../fixtures/orders'
 import {faultIn} from './faults'
 import {tellOwner} from './newItems'
-import {endPayments} from './openPage'
-import {reach, requestsOf} from './orders'
+import {endPayments, isUnpaid, openPage} from './openPage'
+import {reach, requestFor, requestsAt, requestsOf, requestStatus, statusOf, swapFor, swapsAt, type Side} from './orders'
+import {isListedAs} from './statuses'
 import {agreedIn, proposalsIn} from './swapsIn'
 
 /** Why a member shouldn't give what some requests ask for. What was agreed in return may be on its way already. */
@@ -41,4 +43,27 @@ export const markSwapped = (swap: KeptSwap) => {
     item.swapped = 1
     tellOwner(item)
   }
+}
+
+/** Its payment has ended, as its things couldn't change hands: if they can again, they need another label. */
+const isLapsed = (swap: KeptSwap) => isUnpaid(statusOf(swap)) && !openPage('swops', swap.id)
+
+/** Swaps and what may become one. Accepted requests of one member come together, since one label serves them all. */
+export const swapEntries = (me: Member, side: Side, wanted: string): SwapEntry[] => {
+  const isWanted = (status: Parameters<typeof isListedAs>[0]) => wanted === 'ALL' || isListedAs(status, wanted)
+  const swaps = swapsAt(me, side).filter(swap => !isLapsed(swap))
+  const hasSwap = ({swapId}: KeptRequest) => swaps.some(({id}) => id === swapId)
+  const open = requestsAt(me, side).filter(one => !hasSwap(one) && isWanted(requestStatus(me, one)))
+  const other = side === 'ownerId' ? 'askerId' : 'ownerId'
+  // What is gone would keep the others from being sent.
+  const accepted = open.filter(one => one.status === 'ACCEPTED' && !faultIn([one]))
+  const partners = new Set(accepted.map(one => one[other]))
+  return [
+    ...open.filter(({status}) => status !== 'ACCEPTED').map(one => requestFor(me, one)),
+    ...[...partners].map(partner => {
+      const requests = accepted.filter(one => one[other] === partner).map(one => requestFor(me, one))
+      return {id: requests[0]!.id, type: 'REQUESTS_GROUP' as const, requests}
+    }),
+    ...swaps.filter(swap => isWanted(statusOf(swap))).map(swap => swapFor(me, swap)),
+  ]
 }

@@ -16,7 +16,6 @@ import {
   requestsOf,
   requestStatus,
   statusOf,
-  swapEntries,
   swapFor,
   swapsAt,
 } from '../records/orders'
@@ -26,6 +25,7 @@ import {filledCarrier, placeSwap} from '../records/purchases'
 import {visibleItems} from '../records/items'
 import {ownerOf, withUsername} from '../records/people'
 import {tellOfOrder} from '../records/sales'
+import {swapEntries} from '../records/swaps'
 import {answerProposal, chatWithHalf, confirmSwap, move, propose, receive, tellOfRequest} from '../records/swapChats'
 import {existing, Refusal} from '../refusals'
 import {ok, on, onOpen, type Call} from '../router'

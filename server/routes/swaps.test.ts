@@ -5,6 +5,7 @@ import {call, stopClocks, tokenOf} from '@/testing/server'
 import {data} from '../data'
 import type {Item} from '../fixtures/items'
 import {withUsername} from '../records/people'
+import {closeProfile} from '../records/profiles'
 
 const ask = async (name: string, path: string, body?: object) =>
   call(body ? 'POST' : 'GET', `api/core/${path}`, body, await tokenOf(name))
@@ -139,6 +140,10 @@ test('a paid label settles its half of the chat, and what was posted arrives in 
   expect(sent.status).toBe('SENT')
   expect((await halves())[0]!.swap!.status).toBe('DELIVERED')
   expect(await first('ada')).toBe(his.name)
+  // She owes it no more.
+  expect(await call('DELETE', `api/core/wardrobes/${hers.id}`, undefined, await tokenOf('ada'))).toMatchObject({
+    status: 200,
+  })
 })
 
 test.each([
@@ -163,6 +168,23 @@ test('a label is not paid for once its thing is gone', async () => {
   expect((await ask('ada', 'payments', {target_type: 'swops', target_id: swap.id})).data).toMatchObject({
     message: '“Black slip dress” is no longer available.',
   })
+})
+
+test('one thing that is gone keeps the others from no label', async () => {
+  data.items.find(({id}) => id === 112)!.sold = 1
+  const {items} = (await ask('ada', 'items/swaps/lists/RECEIVER?page=1&per_page=20')).data as Page<SwapEntry>
+  expect(items.flatMap(one => (one.type === 'REQUESTS_GROUP' ? one.requests.map(({id}) => id) : []))).toEqual([12, 7])
+})
+
+test('what is owed to somebody who has left is free again', async () => {
+  const {id} = await promise('ada', 302, 'noa')
+  await promise('noa', 102, 'ada')
+  await payLabel('noa', (await makeLabel('noa', id)).swap.id)
+  const token = await tokenOf('ada')
+  const remove = async () => (await call('DELETE', 'api/core/wardrobes/102', undefined, token)).status
+  expect(await remove()).toBe(422)
+  closeProfile(withUsername('noa')!)
+  expect(await remove()).toBe(200)
 })
 
 test('what a member owes for something posted goes to nobody else, and their other swap can still go on', async () => {
