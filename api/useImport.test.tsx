@@ -15,7 +15,7 @@ test.each([
   const wardrobe = [{id: 1, name: 'Hat', buy_at: '2020-01-01T00:00:00.000Z'}]
   const sent: (string | null)[][] = []
   // The wire breaks after the first thing of the first order; one of the later orders is refused.
-  const ends = [new TypeError('Network request failed'), 200, 422, 200]
+  const ends = [new TypeError('Network request failed'), 200, 422, 200, 200]
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, {method, body} = {}) => {
     if (method !== 'POST') return new Response(JSON.stringify({items: wardrobe}))
     const {buy_at, products} = (JSON.parse(body as string) as Sent).order
@@ -28,8 +28,9 @@ test.each([
   const {result} = renderHook(useImport, {wrapper: withStore()})
   const [coat, namesake, hat] = [{name}, {name, url: 'https://shop.example.test/other'}, {name: 'Hat'}]
   const ids: unknown[] = []
-  for (const products of [[coat, hat], [namesake], [coat, hat], [coat, hat]])
+  // Whoever has it in the end can own a second one.
+  for (const products of [[coat, hat], [namesake], [coat, hat], [coat, hat], [coat]])
     await act(async () => void ids.push(await result.current(products, 'Added')))
-  expect(sent).toEqual([[name, 'Hat'], [name], ['Hat'], ['Hat']])
-  expect(ids).toEqual([undefined, [8], undefined, [7, 8]])
+  expect(sent).toEqual([[name, 'Hat'], [name], ['Hat'], ['Hat'], [name]])
+  expect(ids).toEqual([undefined, [8], undefined, [7, 8], [8]])
 })

@@ -52,4 +52,9 @@ test.each<[string, Try, Try, string[]]>([
   await press(form, second)
   expect(lists.slice(0, 2)).toEqual(old)
   expect(lists.slice(2).map(({user, collection_name}) => `${user.username}: ${collection_name}`)).toEqual(expected)
+
+  // The next one may have the same name.
+  form.unmount()
+  await press(open(), second)
+  expect(lists).toHaveLength(old.length + expected.length + 1)
 })
