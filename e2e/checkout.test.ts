@@ -69,10 +69,11 @@ test.describe('with a cart', () => {
     await expect(page.getByText('Wool scarf')).toBeHidden()
   })
 
-  for (const [what, address] of [
+  for (const [what, address, isRefused] of [
     ['the cart', ''],
     ['what is bought past it', '&type=buy_now&id=502'],
-  ])
+    ['what was refused', '&type=buy_now&id=502', true],
+  ] as const)
     test(`a delivery that its seller offers no longer gives way to the first one: ${what}`, async ({page}) => {
       await page.goto(`/CheckoutScreen/?push=1${address}`)
       if (!address) await button(page, 'Checkout').click()
@@ -81,8 +82,11 @@ test.describe('with a cart', () => {
       await expect(button(page, 'Confirm Order')).toBeEnabled()
 
       data.items.find(({id}) => id === 502)!.carriers = [{id: 1}]
-      await button(page, 'Change Address').click()
-      await button(page, 'Select').first().click()
+      if (isRefused) await button(page, 'Confirm Order').click()
+      else {
+        await button(page, 'Change Address').click()
+        await button(page, 'Select').first().click()
+      }
       await expect(inPerson).toBeHidden()
       await expect(page.getByRole('radio', {name: /Home Delivery/})).toBeChecked()
       await expect(page.getByRole('radio', {name: 'Card'})).toBeChecked()

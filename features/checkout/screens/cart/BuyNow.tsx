@@ -56,7 +56,11 @@ export function BuyNow({id, clothes = [], showResult}: Props) {
   const destination = useDestination(carrier)
   const parcels = product.record && !('notFound' in product.record) ? [parcelOf(product.record)] : []
   const choice = {carrier, method, weight, ...destination.choice}
-  const purchase = usePurchase({parcels, choice, totals, clothes, reload: product.reload, showResult})
+  const reload = () => {
+    void product.reload()
+    void carriers.reload()
+  }
+  const purchase = usePurchase({parcels, choice, totals, clothes, reload, showResult})
 
   return (
     <Screen menu="short">
