@@ -37,6 +37,8 @@ export function BuyNow({id, clothes = [], showResult}: Props) {
   const carrier = offeredOf(shopingMethods, chosen.carrier)
   const methods = useRecord(carrier && withQuery(api.getCarrierPaymentMethods(carrier.id), {item_id: id}), {
     version: '3.0',
+    // While they load there is no price, which would be asked for twice.
+    stays: true,
   })
   const paymentMethods = methods.isLoading || methods.hasFailed ? [] : (methods.record ?? [])
   const method = offeredOf(paymentMethods, chosen.method)

@@ -16,7 +16,7 @@ type Props<T> = {
   chosen?: T
   nameOf: (option: T) => string
   onChoose: (option: T) => void
-  /** Where the options come from, unless they are there from the start. */
+  /** Where the options come from, unless they are there from the start. While they load again, those given stay. */
   asked?: ShownRecord<unknown>
   /** Stands below the chosen option. */
   children?: ReactNode
@@ -40,7 +40,7 @@ export function ChooseOne<T extends {id: Id}>({title, options, chosen, nameOf, o
         {translate(title)}
       </Text>
       {asked ? (
-        <Loaded record={asked} isPart skeleton={<MethodSkeleton />} isFresh>
+        <Loaded record={asked} isPart skeleton={<MethodSkeleton />} isFresh={!options.length}>
           {() => rows}
         </Loaded>
       ) : (
