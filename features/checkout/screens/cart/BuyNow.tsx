@@ -61,6 +61,7 @@ export function BuyNow({id, clothes = [], showResult}: Props) {
   const reload = () => {
     void product.reload()
     void carriers.reload()
+    void methods.reload()
   }
   const purchase = usePurchase({parcels, choice, totals, clothes, reload, showResult})
 

@@ -24,7 +24,7 @@ type Purchase = {
   totals: Totals
   /** The own clothes that go along with what is bought past the cart. */
   clothes?: Id[]
-  /** Asks anew for what is bought, and how it can travel. */
+  /** Asks anew for what is bought, how it can travel and how one can pay. */
   reload: () => unknown
   showResult: (result: Params<'PaymentThanksPageScreen'>) => void
 }
