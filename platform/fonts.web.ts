@@ -24,11 +24,13 @@ const rules = [
   standIn('display', '100%', '100%', '26%'),
   standIn('body', '107.5%', '90%', '22.5%'),
   // The ring lies inside, where no list cuts it off; its white part shows on what is green itself.
-  `:focus-visible:not(input, textarea), input[type="date"]:focus-visible {
+  `:focus-visible:not(input, textarea, [tabindex="-1"]), input[type="date"]:focus-visible {
     outline: 2px solid #3D996E;
     outline-offset: -2px;
     box-shadow: inset 0 0 0 4px #fff;
   }`,
+  // No key leads to these: they take the focus when they open.
+  '[tabindex="-1"] { outline: none }',
   // The screens below the one in front keep their size. Without it, their lists would come back at the top.
   '[style*="display: none"]:has([data-testid="screen"]) { display: flex !important; visibility: hidden }',
 ]

@@ -7,6 +7,5 @@ export const takeFocus = (opened: unknown) => {
   // Without a name of its own, all that stands on a page would be read for it.
   if (title && !frame.role) Object.assign(frame, {role: 'dialog', ariaLabel: title})
   frame.tabIndex = -1
-  frame.style.outline = 'none'
   frame.focus({preventScroll: true})
 }
