@@ -1,6 +1,8 @@
 const preset = require('jest-expo/jest-preset')
 const ignore = ['/node_modules/', '/e2e/', '/android/', '/ios/']
 module.exports = {
+  // A worker that holds more takes so long to give it back that it is ended by force.
+  workerIdleMemoryLimit: '350MB',
   projects: [
     // .test.ts: reducers, tasks, server — plain Node, no React Native set-up.
     {

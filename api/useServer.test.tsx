@@ -111,6 +111,9 @@ test('a write that no press starts goes out each time, and takes no press away',
   await finish()
   check()
   expect(fetch).toHaveBeenCalledTimes(3)
+  // Requests that nobody answers would keep the process alive.
+  await finish()
+  await finish()
 })
 
 test.each<[string, Reply, number | undefined]>([

@@ -53,8 +53,8 @@ export function InAppNotification({title, content, img, onRedirect}: Props) {
   return (
     <View style={[styles.layer, {paddingTop: top + (isIphoneXorAbove() ? 0 : 20)}]} pointerEvents="box-none">
       <GestureDetector gesture={fling}>
-        <Animated.View style={moved}>
-          <Animated.View entering={FadeInUp.duration(220)} accessibilityLiveRegion="assertive">
+        <Animated.View style={moved} role="alert" accessibilityLiveRegion="assertive">
+          <Animated.View entering={FadeInUp.duration(220)}>
             <Touchable style={styles.card} onPress={onRedirect}>
               <Image style={styles.picture} source={img} priority="high" alt="" />
               <View style={styles.texts}>

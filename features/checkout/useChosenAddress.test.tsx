@@ -7,9 +7,10 @@ import {useAddressBook, useChosenAddress} from './useChosenAddress'
 afterEach(() => jest.restoreAllMocks())
 
 test('an address counts only as it is now: not while another one loads, nor when that fails', async () => {
-  let answer: (given: Response) => void = () => {}
-  jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise(done => (answer = done)))
-  const reply = (body: object, status = 200) => act(async () => answer(new Response(JSON.stringify(body), {status})))
+  const waiting: ((given: Response) => void)[] = []
+  jest.spyOn(globalThis, 'fetch').mockImplementation(() => new Promise(done => waiting.push(done)))
+  const reply = (body: object, status = 200) =>
+    act(async () => waiting.splice(0).forEach(answer => answer(new Response(JSON.stringify(body), {status}))))
 
   const listeners = new Set<() => void>()
   let isFocused = true

@@ -13,8 +13,10 @@ const page = (current_page: number, ...ids: number[]): Page<Row> => ({
   info: {current_page, page_count: ids.length, total_items: 6, total_pages: 3},
 })
 
+let answers: ((answer: Response) => void)[]
+
 const start = () => {
-  const answers: ((answer: Response) => void)[] = []
+  answers = []
   const asked: string[] = []
   jest.spyOn(console, 'log').mockImplementation()
   jest.spyOn(globalThis, 'fetch').mockImplementation(url => {
@@ -41,7 +43,11 @@ const start = () => {
   }
 }
 
-afterEach(() => jest.restoreAllMocks())
+afterEach(async () => {
+  // Requests that nobody answers would keep the process alive.
+  await act(async () => answers.forEach(answer => answer(new Response('{}'))))
+  jest.restoreAllMocks()
+})
 
 test('pages come one at a time, and a failed one is asked for again only by the user', async () => {
   const list = start()

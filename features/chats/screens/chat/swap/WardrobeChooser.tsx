@@ -21,7 +21,7 @@ type Props = {
   username: string
   isOpen: boolean
   disabled: boolean
-  onChoose: (id: Id) => Promise<boolean>
+  onChoose: (id: Id, isStillOpen: () => boolean) => void
   onClose: () => void
 }
 
@@ -33,12 +33,9 @@ const styles = StyleSheet.create({
 
 const read = ({items, info}: WardrobeAnswer) => ({items: Array.isArray(items) ? entriesOf(items) : [], info})
 
-function Items({username, disabled, onChoose, onClose}: Props) {
-  const isStillHere = useIsStillHere()
-  const choose = async (id: Id) => {
-    if ((await onChoose(id)) && isStillHere()) onClose()
-  }
+function Items({username, disabled, onChoose}: Props) {
   const translate = useTranslate()
+  const isStillHere = useIsStillHere()
   const all = usePagedList(page => api.getCustomerWardrobe(page, 18, '', username, undefined, '400x400'), {
     read: answer => read(answer),
   })
@@ -60,7 +57,7 @@ function Items({username, disabled, onChoose, onClose}: Props) {
           style={styles.tile}
           aria-label={product.name}
           disabled={disabled}
-          onPress={() => void choose(product.id)}
+          onPress={() => onChoose(product.id, isStillHere)}
         >
           <Image style={styles.picture} source={imageUrl} recyclingKey={String(product.id)} alt="" />
         </Touchable>
