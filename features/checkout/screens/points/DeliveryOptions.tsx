@@ -12,7 +12,7 @@ import {FindPointIdByQueryInput} from './FindPointIdByQueryInput'
 import type {CarrierForm} from './useCarrierForm'
 
 const styles = StyleSheet.create({
-  fields: {gap: space.l, paddingBottom: space.l},
+  fields: {gap: space.l, paddingLeft: space.l, paddingBottom: space.l},
   point: {gap: space.s},
 })
 
