@@ -96,13 +96,30 @@ test('a clip becomes an item with the picture that was chosen', async ({page, co
   await expect(page.getByText('Processing').first()).toBeVisible()
 })
 
-test('the form takes what its camera has taken', async ({page, context}) => {
+test('the form takes what its camera has taken, which rests behind the preview', async ({page, context}) => {
   await context.grantPermissions(['camera', 'microphone'])
+  await page.addInitScript(() => {
+    const {getUserMedia} = MediaDevices.prototype
+    const streams: MediaStream[] = []
+    MediaDevices.prototype.getUserMedia = async function (wanted) {
+      const stream = await getUserMedia.call(this, wanted)
+      streams.push(stream)
+      return stream
+    }
+    Object.assign(window, {isWatching: () => streams.some(({active}) => active)})
+  })
+  const isWatching = () => page.evaluate(() => (window as unknown as {isWatching: () => boolean}).isWatching())
   await page.goto('/EditProductScreen/?push=1')
   await button(page, 'Add Photos').click()
   await button(page, 'Record a Clip').click()
-  await expect(button(page, 'Take Photo')).toBeEnabled()
-  await button(page, 'Take Photo').click()
+  for (let times = 0; times < 2; times++) {
+    if (times) await page.keyboard.press('Escape')
+    await expect(button(page, 'Take Photo')).toBeEnabled()
+    expect(await isWatching()).toBe(true)
+    await button(page, 'Take Photo').click()
+    await expect(button(page, 'Submit')).toBeVisible()
+    await expect.poll(isWatching).toBe(false)
+  }
   await button(page, 'Submit').click()
   await expect(button(page, 'Delete photo, 1')).toBeVisible()
 })
