@@ -2,9 +2,10 @@ import {html, raw} from 'hono/html'
 
 import type {ListedItem} from '@/api/records/items'
 import type {CartProduct} from '@/api/records/shops'
+import {data} from '../data'
 import {brands} from '../fixtures/dictionaries'
 import {shelves, shopPage} from '../fixtures/shelves'
-import {basket} from '../fixtures/shops'
+import type {BagLine} from '../fixtures/shops'
 import {detailsOf, productAt, variantsOf} from '../records/shops'
 import {bridge} from './bridge'
 import {pages} from './page'
@@ -76,6 +77,15 @@ const look = html`<style>
     background: #1c1c1e;
     color: #fff;
   }
+  [data-basket-line] {
+    display: grid;
+    grid-template-columns: 4em 1fr auto;
+    align-items: center;
+    gap: 1em;
+  }
+  span {
+    grid-column: 2;
+  }
   ul {
     display: grid;
     grid-template-columns: 1fr 1fr;
@@ -97,14 +107,14 @@ const shopFrame = (shop: string, title: string, content: Html) =>
       <title>${title}</title>
       ${look} ${bridge}
       <header>
-        <a href="${shopPage(shop, 'home')}">${shop}</a>
-        <a href="${shopPage('Northline', 'cart')}">Bag</a>
+        <a href="home">${shop}</a>
+        <a href="cart">Bag</a>
       </header>
       <main>${content}</main>
     </html>`
 
 /** What search engines read, and the app as well. */
-const data = (record: object) =>
+const structured = (record: object) =>
   html`<script type="application/ld+json">
     ${raw(JSON.stringify(record).replaceAll('<', '\\u003c'))}
   </script>`
@@ -118,7 +128,7 @@ const productPage = (product: ListedItem, more: Html | '') => {
   const {name, img, price, sale_price, brand_name = '', url} = product
   const {sizes = []} = detailsOf(product)
   const others = variantsOf(product).filter(({link, color}) => link !== url && color)
-  return html`${data({
+  return html`${structured({
       '@context': 'https://schema.org',
       '@type': 'Product',
       name,
@@ -132,33 +142,51 @@ const productPage = (product: ListedItem, more: Html | '') => {
     <p>${sale_price ? html`<s>£${price}</s> £${sale_price}` : html`£${price}`}</p>
     ${more}
     <p>${others.map(({link, color}) => html`<a href="${link}">In ${color!.toLowerCase()}</a> `)}</p>
-    ${
-      sizes.length
-        ? html`<select aria-label="Size">
-            ${sizes.map(size => html`<option>${size}</option>`)}
-          </select>`
-        : ''
-    }
-    <label>Name to embroider <input name="embroidery" maxlength="20" /></label>
-    <button onclick="this.textContent = 'In your bag'">Add to bag</button>`
+    <form method="post">
+      ${
+        sizes.length
+          ? html`<select aria-label="Size">
+              ${sizes.map(size => html`<option>${size}</option>`)}
+            </select>`
+          : ''
+      }
+      <label>Name to embroider <input name="embroidery" maxlength="20" /></label>
+      <button>Add to bag</button>
+    </form>`
 }
 
-const cartPage = (origin: string) => {
-  const lines = basket.map(([name, picture, price, sale, page]): CartProduct => ({
-    name,
-    url: page ? origin + page : null,
-    image: picture && `${origin}/pictures/garments/${picture}.svg`,
-    price,
-    sale_price: sale ?? null,
+const bagOf = (shop: string) => data.bags.get(shop) ?? []
+
+const cartPage = (origin: string, bag: BagLine[]) => {
+  const lines = bag.map(({name, url, img, price, sale_price}): CartProduct => ({
+    name: name ?? null,
+    url: url ? origin + url : null,
+    image: img ? origin + img : null,
+    price: price ?? null,
+    sale_price: sale_price ?? null,
     currency: 'GBP',
   }))
+  const total = lines.reduce((sum, {price, sale_price}) => sum + Number(sale_price ?? price), 0)
+  if (!lines.length) return html`<h1>Your Bag Is Empty</h1>`
   return html`<h1>Your Bag</h1>
     ${lines.map(
-      line => html`<p data-basket-line="${JSON.stringify(line)}">${line.name}, £${line.sale_price ?? line.price}</p>`,
+      line =>
+        html`<p data-basket-line="${JSON.stringify(line)}">
+          ${line.image && html`<img src="${line.image}" alt="" />`}<span>${line.name}</span>£${
+            line.sale_price ?? line.price
+          }
+        </p>`,
     )}
-    <label>E-mail <input type="email" name="email" /></label>
-    <button>Check out</button>`
+    <p><strong>Total £${total.toFixed(2)}</strong></p>
+    <form method="post">
+      <label>E-mail <input type="email" name="email" required /></label>
+      <button>Check out</button>
+    </form>`
 }
+
+const thanks = html`<h1>Thank You</h1>
+  <p>Your order is on its way. We have sent you an e-mail.</p>
+  <p><a href="home">Go on shopping</a></p>`
 
 // What else stands on single pages.
 const extras: Record<string, Html> = {
@@ -173,8 +201,10 @@ pages.get('/shops/:shop/:page', (c, next) => {
   const shop = shopOf(c.req.param('shop'))
   if (!shop) return next()
   const {origin, pathname, search} = new URL(c.req.url)
-  if (pathname === '/shops/northline/cart')
-    return Promise.resolve(c.html(shopFrame(shop, 'Your Bag', cartPage(origin))))
+  const page = c.req.param('page')
+  if (page === 'cart')
+    return Promise.resolve(c.html(shopFrame(shop, 'Your Bag', cartPage(origin, bagOf(c.req.param('shop'))))))
+  if (page === 'thanks') return Promise.resolve(c.html(shopFrame(shop, 'Thank You', thanks)))
   const product = productAt(pathname + search)
   if (product) {
     const more = Object.hasOwn(extras, pathname) ? extras[pathname]! : ''
@@ -186,4 +216,20 @@ pages.get('/shops/:shop/:page', (c, next) => {
       ${offers.map(tile)}
     </ul>`
   return Promise.resolve(c.html(shopFrame(shop, shop, front)))
+})
+
+// Each page sends its form to itself.
+pages.post('/shops/:shop/cart', async c => {
+  const {email} = await c.req.parseBody()
+  const isOrdered = !!email && data.bags.delete(c.req.param('shop'))
+  return c.redirect(isOrdered ? 'thanks' : 'cart', 303)
+})
+
+pages.post('/shops/:shop/:page', async (c, next) => {
+  const shop = c.req.param('shop')
+  const {pathname, search} = new URL(c.req.url)
+  const product = productAt(pathname + search)
+  if (!product) return next()
+  data.bags.set(shop, [product, ...bagOf(shop)])
+  return c.redirect('cart', 303)
 })
