@@ -1,0 +1,37 @@
+import {NavigationContext, type EventArg, type NavigationAction} from '@react-navigation/native'
+import {useContext, useEffect, useEffectEvent, useState} from 'react'
+
+import {ConfirmModal} from '../overlay/ConfirmModal'
+import {useOverlay} from '../overlay/Overlay'
+import {useLayer} from '../overlay/useLayer'
+
+/** What takes this screen away because somebody wants to go elsewhere. A form that is done leaves by other actions. */
+const waysOut = ['GO_BACK', 'POP', 'NAVIGATE']
+
+/** Asks before this screen goes, whichever way, while what was entered in it would be lost. */
+export const useAskToLeave = (isUnsaved: boolean) => {
+  const navigation = useContext(NavigationContext)
+  const [leaving, setLeaving] = useState<NavigationAction>()
+
+  const ask = useEffectEvent((event: EventArg<'beforeRemove', true, {action: NavigationAction}>) => {
+    const {action} = event.data
+    // Below another screen nobody would see the question.
+    if (!isUnsaved || !navigation?.isFocused() || !waysOut.includes(action.type)) return
+    event.preventDefault()
+    setLeaving(action)
+  })
+  useEffect(() => navigation?.addListener('beforeRemove', event => ask(event)), [navigation])
+
+  // The question stands in for this step. As one more it would come without a press, and browsers then pass over them all.
+  useLayer(leaving ? undefined : navigation?.goBack)
+  useOverlay({
+    children: leaving && (
+      <ConfirmModal
+        mainText="Leave without saving?"
+        submitBtnText="Leave"
+        onSubmit={() => navigation?.dispatch(leaving)}
+        onCancel={() => setLeaving(undefined)}
+      />
+    ),
+  })
+}
