@@ -74,8 +74,15 @@ const things: Record<string, Find> = {
   wishlists: (me, ref) => {
     const found = data.wishlists.find(one => has(ref)(one) && maySeeList(me, one))
     if (!found) return undefined
-    const {id, user, collection_name, items} = collectionFor(me, found, 3)
-    return {type: 'WISHLIST', id, user, collection_name, items: items ?? []}
+    // What only the sender may see, such as their price alerts, is none of the other's business.
+    const {id, user, collection_name, items = []} = collectionFor(undefined, found, 4)
+    return {
+      type: 'WISHLIST',
+      id,
+      user,
+      collection_name,
+      items: items.map(({target}) => ({id: target.id, img: target.image})),
+    }
   },
   coupons: (_, ref) => {
     const found = coupons.find(has(ref))
