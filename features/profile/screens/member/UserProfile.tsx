@@ -38,7 +38,7 @@ const friendTitle = ({isFriendWith, friendRequest}: PublicProfile) =>
 export function UserProfile({route: {params}, navigation}: ScreenProps<'UserProfileScreen'>) {
   const {username, postId, wardrobeGeneratedTokenRedirect: redirect} = params
   const profile = useProfile(username, {occasion: redirect})
-  const {changeFriendship, isBusy} = useFriendship()
+  const {changeFriendship, once, isBusy} = useFriendship()
   const [isMenuOpen, setIsMenuOpen] = useState(false)
   const page = useRef<FlatList<null>>(null)
 
@@ -52,7 +52,7 @@ export function UserProfile({route: {params}, navigation}: ScreenProps<'UserProf
     if (!(await changeFriendship(record))) return
     profile.logChange(!isEnd)
     // Who had asked already is a friend now.
-    if (!isEnd) void profile.reload()
+    if (!isEnd) await profile.reload()
   }
   const renderTab = (tab: Tab, {id}: PublicProfile) => {
     switch (tab) {
@@ -92,7 +92,7 @@ export function UserProfile({route: {params}, navigation}: ScreenProps<'UserProf
                     kind="smallSecond"
                     title={friendTitle(record)}
                     isLoading={isBusy}
-                    onPress={() => void befriend(record)}
+                    onPress={() => once(() => befriend(record))}
                   />
                 </ProfilHeader>
               }
