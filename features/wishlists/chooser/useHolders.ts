@@ -85,8 +85,9 @@ export const useHolders = ({product, view, occasion, onKnown}: Options) => {
     return answer.ok ? answer.data.id : undefined
   }
   const remove = async (id: Id, entry: Id) => {
-    const {ok} = await send('DELETE', api.wishlistItem(entry))
-    if (!ok) return undefined
+    const answer = await send('DELETE', api.wishlistItem(entry))
+    // Another device may have taken it out.
+    if (!answer.ok) return answer.status === 404 ? null : undefined
     log('remove_from_wishlist', {place: 'Modal Wishlist', wishlist_id: id, item_id: entry, ...screen})
     return null
   }
