@@ -61,7 +61,8 @@ export function News({foreighUsername, postId, targetId, targetType, publicProfi
     if (hasCome) scroll()
   }, [hasCome])
   const leave = useEffectEvent(() => {
-    dispatch(openAlertMobile('error', translate('Something went wrong!')))
+    const words = list.isMissing ? 'This post is no longer there' : 'Something went wrong!'
+    dispatch(openAlertMobile('error', translate(words)))
     popTo('MainScreen', {tab: 'new'})
   })
   useEffect(() => {
