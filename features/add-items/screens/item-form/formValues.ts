@@ -106,8 +106,9 @@ const fieldsOf = (
   {price: paid}: WardrobeItem,
   {currencies, productStates, colors}: Dictionaries,
 ) => {
-  const {category, color, state, size, images = []} = details
+  const {category, color, state, size: told, images = []} = details
   const {type, type_target} = category?.sizes_group?.data ?? {}
+  const size = (told?.id ?? told?.value) === noSize ? undefined : told
   return {
     name: details.name ?? '',
     description: details.description ?? '',
@@ -117,7 +118,7 @@ const fieldsOf = (
     brand: details.brand ?? '',
     brandText: details.brand ?? '',
     color: idOf(colors, ({value}) => value === (color?.value ?? 'Black')) || (color?.value ?? ''),
-    size: size?.id ?? (size?.value === noSize ? '' : (size?.value ?? '')),
+    size: size?.id ?? size?.value ?? '',
     sizeText: size?.value ?? '',
     category: category?.id ?? '',
     categoryText: category?.path ?? '',
