@@ -16,7 +16,7 @@ type Props = {profile: PublicProfile; isMeView?: boolean; isOwn: boolean; onPres
 
 const styles = StyleSheet.create({
   box: {flex: 1},
-  line: {flexDirection: 'row', alignItems: 'center', gap: space.m},
+  line: {flexDirection: 'row', alignItems: 'baseline', gap: space.m},
   edit: {alignSelf: 'flex-start'},
   names: {flexShrink: 1, minWidth: size.touch, minHeight: size.touch, justifyContent: 'center'},
 })
