@@ -31,9 +31,11 @@ export function TopBrands({brands, chosen, onPress}: Props) {
   const styles = useStyles()
   const {width} = useAppSize()
   const side = width / 6.5
+  const chosenAt = chosen ? brands.findIndex(({name}) => name === chosen) : -1
   return (
     <Carousel
       data={inPages(brands, perPage)}
+      index={chosenAt < 0 ? undefined : Math.floor(chosenAt / perPage)}
       dots={brands.length < many ? 'below' : undefined}
       renderItem={page => (
         <View style={[styles.page, {gap: width * 0.032}]}>

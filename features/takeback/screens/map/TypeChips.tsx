@@ -1,6 +1,8 @@
+import {useRef} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 
 import type {TakeBackType} from '@/api/records/takeback'
+import {useAppSize} from '@/ui/frame/useAppSize'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Image} from '@/ui/images/Image'
 import {Text} from '@/ui/Text'
@@ -44,8 +46,10 @@ type Props = {
 export function TypeChips({types, chosen, onChoose}: Props) {
   const {chip, all} = useStyles()
   const translate = useTranslate()
+  const {width} = useAppSize()
+  const row = useRef<ScrollView>(null)
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView ref={row} horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       <Touchable style={[chip, !chosen && all]} isOn={!chosen} onPress={() => onChoose('ALL')}>
         <Text type="chip" tone={chosen ? 'main' : 'ink'}>
           {translate('All')}
@@ -59,6 +63,11 @@ export function TypeChips({types, chosen, onChoose}: Props) {
             style={[chip, isChosen && {backgroundColor: colorsOfTypes.get(name) ?? otherColor}]}
             isOn={isChosen}
             onPress={() => onChoose(name)}
+            onLayout={({nativeEvent: {layout}}) => {
+              // It may have been chosen elsewhere, and stand beyond the edge.
+              const end = layout.x + layout.width + space.page
+              if (isChosen) row.current?.scrollTo({x: Math.max(0, end - width), animated: false})
+            }}
           >
             <Image source={img} contentFit="cover" contentPosition="right" style={styles.picture} alt="" />
             <Text type="chip" tone={isChosen ? 'ink' : 'main'}>
