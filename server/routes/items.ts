@@ -10,7 +10,7 @@ import {choice, fieldsOf, textOf} from '../input'
 import {carriersOf} from '../records/delivery'
 import {descriptionOf, keepFile, placesOf, recognisedOn, uploadWith} from '../records/files'
 import {page} from '../page'
-import {isForSale, isOffered, itemFor, itemsOf, offerFor, ownItem, visibleItems} from '../records/items'
+import {isForSale, isGone, isOffered, itemFor, itemsOf, offerFor, ownItem, visibleItems} from '../records/items'
 import {itemValues} from '../records/itemValues'
 import {allListed, listedFor} from '../records/listed'
 import {ownerOf} from '../records/people'
@@ -19,7 +19,7 @@ import {protectionText, totalsOf} from '../records/prices'
 import {filledCarrier, formCarriers, placeOrders} from '../records/purchases'
 import {isLike, productAt} from '../records/shops'
 import {wishesFor} from '../records/wishes'
-import {existing} from '../refusals'
+import {existing, Refusal} from '../refusals'
 import {on, onOpen} from '../router'
 
 const itemWith = (me: Member | undefined, id: string) => visibleItems(me).find(item => String(item.id) === id)
@@ -37,7 +37,11 @@ onOpen('singleProduct', {
 on('singleProduct', {
   PUT: ({params, body, me}) => {
     const item = ownItem(me, params.id)
-    changeItem(item, {...itemValues(me, body, item), new: false})
+    const values = itemValues(me, body, item)
+    // A new price would offer it again. Its name and photos may still change.
+    if (isGone(item) && 'actual_price' in values && values.actual_price !== item.actual_price)
+      throw new Refusal(422, {message: 'This item has been sold or swapped.'})
+    changeItem(item, {...values, new: false})
     return detailsOf(me, item)
   },
 })

@@ -83,4 +83,7 @@ test('what is sold or swapped is not offered again', async () => {
   const body = {...sold, 'statuses[]': 'resell', price: 20, 'carriers[0][id]': 1, 'images[]': [], category: 301}
   const answer = await call('POST', `api/core/wardrobes/${sold.id}/shop`, body, ada)
   expect(answer).toMatchObject({status: 422, data: {errors: {statuses: ['This item has been sold or swapped.']}}})
+  const change = async (changes: object) => (await call('PUT', `api/core/items/${sold.id}`, changes, ada)).status
+  expect(await change({name: 'Sold', actual_price: 999})).toBe(422)
+  expect(await change({name: 'Sold', actual_price: sold.actual_price})).toBe(200)
 })

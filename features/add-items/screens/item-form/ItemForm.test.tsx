@@ -154,6 +154,17 @@ test('what is sold is saved, and neither offered again nor taken off sale', asyn
   expect(opened()).toEqual(['Home', 'ProductDetails'])
 })
 
+test('who changes the price of what has been sold meanwhile hears of it, and the rest is saved', async () => {
+  const item = {...coat}
+  const {sent, message, opened} = await open(item, true)
+  fireEvent.changeText(screen.getByLabelText('Price'), '30')
+  Object.assign(item, {sold: 1, bought: 1})
+  await press('Save')
+  expect(sent).toEqual(['PUT 7 20'])
+  expect(message()).toBe('This item has been sold or swapped.')
+  expect(opened()).toEqual(['Home', 'ProductDetails'])
+})
+
 test('a save that waits for a photo ends with its upload', async () => {
   const {sent, endUpload, message, opened} = await open(coat)
   fireEvent.press(screen.getByLabelText('Add Photos'))
