@@ -1,5 +1,6 @@
 import type {Id} from '@/api/route'
 import {useServer} from '@/api/useServer'
+import {useWardrobeChanged} from '@/api/useWardrobeChanged'
 import {openLabels} from '@/platform/openOutside'
 import {useNavigate} from '@/ui/navigate'
 import {kinds, type Kind} from './kinds/kinds'
@@ -8,6 +9,7 @@ import {kinds, type Kind} from './kinds/kinds'
 export const useOrderSteps = (kind: Kind) => {
   const {send} = useServer()
   const navigate = useNavigate()
+  const wardrobeChanged = useWardrobeChanged()
   const {labels, forEditing, partner, openForm} = kinds[kind]
 
   return {
@@ -16,6 +18,8 @@ export const useOrderSteps = (kind: Kind) => {
       const answer = await send('POST', labels(id), {blocks: true})
       if (!answer.ok || !answer.data.labels.length) return false
       openLabels(answer.data.labels)
+      // Clothes for a charity with a page of its own leave only now.
+      wardrobeChanged()
       return true
     },
     /** Opens an order's form again, whose end is the payment. */

@@ -1,5 +1,6 @@
 import type {OrderCarrier} from '@/api/records/checkout'
 import type {ActionOrder, ActionOrderDetails} from '@/api/records/donations'
+import {data} from '../data'
 import {organisations, parcelCarriers} from '../fixtures/charities'
 import {recyclers, type Sending} from '../fixtures/donations'
 import type {Member} from '../fixtures/members'
@@ -49,6 +50,13 @@ const orderFor = (sending: Sending): ActionOrder => {
     parcel_type: 'label',
     external_link: partner && 'external_link' in partner ? partner.external_link : null,
   }
+}
+
+/** Whatever else becomes of things ends the orders for which nobody has fetched a label. */
+export const endTentative = (things: {id: number}[]) => {
+  for (const one of data.donations)
+    if (one.isTentative && one.items.some(({id}) => things.some(thing => thing.id === id)))
+      Object.assign(one, {isTentative: false, status: 'CANCELED'})
 }
 
 const own = (all: Sending[], me: Member, id: string) => ownRecord(me, all, id, 'order')

@@ -4,6 +4,7 @@ import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
 import {orders as aboutOrders} from '../fixtures/notifications'
 import type {Line, PlacedOrder} from '../fixtures/orders'
+import {endTentative} from './donations'
 import {itemIn, leftOf} from './faults'
 import {tellLast} from './messages'
 import {addItem, tellOwner} from './newItems'
@@ -48,6 +49,13 @@ export const tellOfOrder = ({id, lines}: PlacedOrder, ownerId: number, what: 'so
     },
   )
 
+/** Shows its last owner that somebody else has a thing now. */
+export const passOn = (item: Item, how: Pick<Item, 'sold' | 'bought' | 'swapped'>) => {
+  endTentative([item])
+  Object.assign(item, how)
+  tellOwner(item)
+}
+
 /** What is paid leaves the buyer's cart for their wardrobe. A single piece is sold for everybody else. */
 export const handOver = (order: PlacedOrder) => {
   leaveCart(order)
@@ -57,10 +65,7 @@ export const handOver = (order: PlacedOrder) => {
     const left = leftOf(item) - (line.quantity ?? 1)
     data.stock.set(item.id, left)
     // Its badge tells of the second.
-    if (!left) {
-      Object.assign(item, {sold: 1, bought: 1})
-      tellOwner(item)
-    }
+    if (!left) passOn(item, {sold: 1, bought: 1})
     giveTo(order.buyerId, line)
     for (const chat of data.chats) if (chat.itemId === item.id) tellLast(chat)
   }
@@ -79,6 +84,7 @@ export const isAwaited = (me: Member) => {
 
 /** Takes items out of a wardrobe for good. What people said about them stays, with the items as they were. */
 export const removeItems = (removed: Item[]) => {
+  endTentative(removed)
   data.items = data.items.filter(item => !removed.includes(item))
   for (const chat of data.chats) {
     const item = removed.find(({id}) => id === chat.itemId)
