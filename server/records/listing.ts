@@ -5,6 +5,7 @@ import {carriers} from '../fixtures/delivery'
 import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
 import {check, sumOf, textOf} from '../input'
+import {isOnItsWay, onItsWay} from './faults'
 import {isGone} from './items'
 import {itemValues} from './itemValues'
 import {charityOf} from './partners'
@@ -45,6 +46,7 @@ export const listingOf = (me: Member, body: Record<string, unknown>, item: Item)
   check({
     statuses:
       (isGone(item) && 'This item has been sold or swapped.') ||
+      (isOnItsWay(item) && onItsWay) ||
       (!isResell && !wanted.includes('swap') && 'Please choose resell or swap.'),
     name: !values.name && 'Please enter a name.',
     description: !values.description && 'Please describe the item.',

@@ -98,6 +98,23 @@ test('what is sold says so to everybody, and its buyer gets the thing alone', as
   for (const left of ['charity', 'carriers', 'actual_price']) expect(items[0]).not.toHaveProperty(left)
 })
 
+test('what was paid for can go on once its seller has the label, and not before', async () => {
+  const {orders, payment} = (await tell('kay', 'cart/finalize', order([line(501, byPost)], 1))).data as Answer
+  await fetch(`${address()}/pay/${payment.client_secret}/confirm`, {method: 'POST'})
+  const {id, name} = data.items[0]!
+  const ways = {'carriers[0][id]': 2, 'images[]': []}
+  const sell = () =>
+    tell('kay', `wardrobes/${id}/shop`, {...ways, 'statuses[]': 'resell', price: 9, name, description: 'New.'})
+  expect(await sell()).toMatchObject({status: 422, data: {message: 'This item is still on its way to you.'}})
+  const charity_id = data.members.find(({username}) => username === 'harbourtrust')!.id
+  expect(await tell('kay', 'donations', {charity_id, 'ids[]': [id]})).toMatchObject({
+    status: 422,
+    data: {message: '“Linen dress” is still on its way to you.'},
+  })
+  await tell('mia', `orders/${orders[0]!.id}/label`)
+  expect((await sell()).status).toBe(200)
+})
+
 test('the check of the cart names what has been taken off sale', async () => {
   await tell('mia', 'wardrobes/actions/resell', {status: 0, ids: [501]})
   expect(await tell('kay', 'cart/check')).toMatchObject({
