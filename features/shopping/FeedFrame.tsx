@@ -1,7 +1,8 @@
-import {useState, type ReactNode} from 'react'
+import type {ReactNode} from 'react'
 import {View} from 'react-native'
 import Animated from 'react-native-reanimated'
 
+import {useHeight} from '@/lib/useHeight'
 import type {ScrollMenus} from '@/ui/screen'
 import {themed} from '@/ui/theme/themed'
 
@@ -29,17 +30,14 @@ const useStyles = themed(theme => ({
 /** A feed below its search, which makes room while one scrolls down. */
 export function FeedFrame({menus, search, children}: Props) {
   const styles = useStyles()
-  const [height, setHeight] = useState(150)
-  const [isMeasured, setIsMeasured] = useState(false)
+  const {view, height, setHeight} = useHeight()
   return (
     <View style={styles.page}>
       <Animated.View
+        ref={view}
         style={[styles.menu, menus.animatedStylesMenuTopOnBrowse]}
-        onLayout={({nativeEvent: {layout}}) => {
-          // What the search suggests lies over the list and doesn't push it down.
-          setHeight(isMeasured ? Math.min(height, layout.height) : layout.height)
-          setIsMeasured(true)
-        }}
+        // What the search suggests lies over the list and doesn't push it down.
+        onLayout={({nativeEvent: {layout}}) => setHeight(Math.min(height, layout.height))}
       >
         {menus.top}
         {search}

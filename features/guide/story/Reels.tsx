@@ -42,7 +42,8 @@ export function Reels({reels, header, eventPlace, view}: ReelsProps) {
   const tap = useTaps(eventPlace)
   const width = (useAppSize().width - 80) / perRow
   const [playedId, setPlayedId] = useState<Id>()
-  if (!reels) return <ReelsSkeleton width={width} />
+  const row = [styles.row, view === 'BROWSE' && styles.close]
+  if (!reels) return <ReelsSkeleton width={width} style={row} />
   if (!reels.length) return null
 
   const show = (reel: Reel) => {
@@ -61,7 +62,7 @@ export function Reels({reels, header, eventPlace, view}: ReelsProps) {
         scrollEnabled={reels.length > perRow}
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
-        contentContainerStyle={[styles.row, view === 'BROWSE' && styles.close]}
+        contentContainerStyle={row}
       >
         {reels.map((reel, at) => (
           <Touchable key={`${reel.id} ${at}`} style={{width}} aria-label={reel.name} onPress={() => show(reel)}>

@@ -26,7 +26,8 @@ type Props = Pick<ScrollMenus, 'scrollHandler'> & {
   tops: number
   /** The room that the menu above takes. */
   roomAbove: number
-  onReels: (reels: Reel[]) => void
+  /** Hears of the stories that come with it, or that none do. */
+  onReels: (reels?: Reel[]) => void
 }
 
 const isSame = (one: BrowseQuestion, other: BrowseQuestion) =>
@@ -71,16 +72,16 @@ export function BrowseList({tab, url, filters, phrase, reload, tops, roomAbove, 
     ])
     log('load_more', {place: 'Browse', ...Object.fromEntries(told), search_term: question.phrase})
   })
-  const {isLoadingMore, answer} = list
+  const {isLoading, isLoadingMore, answer} = list
   useEffect(() => {
     if (isLoadingMore) noteMore()
   }, [isLoadingMore])
 
   const guides = answer?.guides?.items
-  const tellReels = useEffectEvent((all: Reel[]) => onReels(all.filter(({files}) => files?.length)))
+  const tellReels = useEffectEvent(() => onReels(guides?.filter(({files}) => files?.length)))
   useEffect(() => {
-    if (guides && inFront) tellReels(guides)
-  }, [guides, inFront])
+    if (!isLoading && inFront) tellReels()
+  }, [guides, isLoading, inFront])
 
   return (
     <Items
