@@ -78,7 +78,13 @@ export function TabBar({routes, index, onPress, labelStyle, pillStyle, autoWidth
       {routes.map((route, at) => (
         <Pressable
           key={route.key}
-          style={[styles.tab, routes.length > 3 && styles.many, autoWidth && styles.natural]}
+          style={[
+            styles.tab,
+            routes.length > 3 && styles.many,
+            autoWidth && styles.natural,
+            // The pill comes once its place is known.
+            at === index && !pill && [{backgroundColor: pillColor}, pillStyle],
+          ]}
           role="tab"
           aria-selected={at === index}
           hitSlop={{top: (44 - height) / 2, bottom: (44 - height) / 2}}
