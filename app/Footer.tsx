@@ -37,7 +37,7 @@ const useStyles = themed(theme => ({
     borderTopRightRadius: 12,
     backgroundColor: theme.themeMainBackgroundColor,
   },
-  button: {flex: 1, alignItems: 'center', justifyContent: 'flex-end', height: 53},
+  button: {flex: 1, alignItems: 'center', justifyContent: 'flex-end', height: 58},
   label: {lineHeight: 10, marginTop: 4, textTransform: 'uppercase', textAlign: 'center'},
   disc: {
     width: 45,
