@@ -51,7 +51,7 @@ export function ValueRows({access, options, onPlaced, hasFault}: Props) {
   }
 
   const rows: (ListRow | false)[] = [
-    options.needsSize && {kind: 'size', title: 'Size', list: options.sizes, text: form.sizeText},
+    options.showsSize && {kind: 'size', title: 'Size', list: options.sizes, text: form.sizeText},
     {
       kind: 'brand',
       title: 'Brand',

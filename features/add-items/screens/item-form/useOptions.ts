@@ -28,6 +28,8 @@ export const useOptions = (form: ItemForm) => {
   const schools = usePagedList(() =>
     form.isResellForSchool || form.isSwapForSchool ? withQuery(api.getSchoolList, {allow_resell: 1}) : undefined,
   )
+  // A table that didn't come can be asked for again in its row.
+  const needsSize = !!sizes.items.length || sizes.hasFailed
   const suggested: readonly Category[] = form.suggestedCategories.length
     ? form.suggestedCategories
     : ownCategories.items
@@ -38,8 +40,9 @@ export const useOptions = (form: ItemForm) => {
     brandPhrase,
     handleGetBrands,
     sizes,
-    // A table that didn't come can be asked for again in its row.
-    needsSize: !!sizes.items.length || sizes.hasFailed,
+    needsSize,
+    /** Most categories have sizes, so the row doesn't wait for them. */
+    showsSize: needsSize || sizes.isLoading,
     charities,
     schools,
     suggested,
