@@ -4,6 +4,7 @@ import {StyleSheet, View} from 'react-native'
 import type {Brand} from '@/api/records/startup'
 import type {Id} from '@/api/route'
 import {BrandStrip} from '@/features/blocks/BrandStrip'
+import {Shimmer} from '@/ui/lists/Shimmer'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 
@@ -11,6 +12,8 @@ export type FeedHeaderProps = {
   /** In the server's own words, like the description. */
   title?: string
   description?: string
+  /** Both are still to come. */
+  isLoading?: boolean
   /** The brands show in a block of the type "SELECTED_BRANDS". */
   blockTypeName?: string
   bannerItems?: readonly Brand[]
@@ -27,12 +30,18 @@ const styles = StyleSheet.create({
 })
 
 /** What a feed is about, with the brands that it begins with. */
-export function FeedHeader({title, description, blockTypeName, bannerItems, ...on}: FeedHeaderProps) {
+export function FeedHeader({title, description, isLoading, blockTypeName, bannerItems, ...on}: FeedHeaderProps) {
   const {selectedBrandId, onBrandPress, additionalRightElement} = on
   return (
     <View style={styles.header}>
       <View style={styles.top}>
         <View style={styles.texts}>
+          {isLoading && (
+            <>
+              <Shimmer width={140} height={24} />
+              <Shimmer width={220} height={20} />
+            </>
+          )}
           {!!title && <Text type="heading">{title}</Text>}
           {!!description && (
             <Text type="body" tone="secondary">

@@ -54,6 +54,11 @@ export function Marketplace(props: MarketplaceProps) {
   const banner = useLatestOf('marketplace_banners', list.answer?.info)
   const explanation = useLatestOf('explanation', list.answer?.info)?.static_data
 
+  const [hasCome, setHasCome] = useState(false)
+  if (list.answer && !hasCome) setHasCome(true)
+  // Its skeleton stands for all that is above the offers.
+  const isNew = !hasCome && list.isLoading
+
   const setFavourites = () => {
     const value = isLiked(applied) ? 0 : 1
     apply(now => choose(now, 'favorites', value))
@@ -104,7 +109,7 @@ export function Marketplace(props: MarketplaceProps) {
               />
             </View>
           )}
-          {menus && <ChosenFilters filters={filters} />}
+          {menus && !isNew && <ChosenFilters filters={filters} />}
           {isSchoolProfile && (
             <View style={styles.filter}>
               <BottomFilterButton filters={filters} />
@@ -112,7 +117,7 @@ export function Marketplace(props: MarketplaceProps) {
           )}
         </View>
       }
-      skeleton={<MarketplaceStartSceleton isCharity={!menus || !!banner} />}
+      skeleton={<MarketplaceStartSceleton isCharity={!menus || !isNew} />}
       onScroll={menus?.scrollHandler ?? (isSchoolProfile ? followSchool : undefined)}
       contentContainerStyle={props.productsContentContainerStyle}
     />

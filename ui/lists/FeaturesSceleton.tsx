@@ -1,6 +1,7 @@
 import {View} from 'react-native'
 
 import {useTranslate} from '../i18n/useTranslate'
+import {size} from '../theme/themed'
 import {Shimmer} from './Shimmer'
 
 const widths = [110, 100, 100, 100, 100]
@@ -10,7 +11,14 @@ export function FeaturesSceleton() {
   const translate = useTranslate()
   return (
     <View
-      style={{flexDirection: 'row', height: 22, gap: 10, paddingHorizontal: 20, overflow: 'hidden'}}
+      style={{
+        flexDirection: 'row',
+        alignItems: 'center',
+        height: size.touch,
+        gap: 10,
+        paddingHorizontal: 20,
+        overflow: 'hidden',
+      }}
       role="progressbar"
       aria-label={translate('Loading')}
     >

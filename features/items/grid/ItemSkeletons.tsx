@@ -12,7 +12,7 @@ export const ItemSkeletons = ({numRows = 1, style}: {numRows?: number; style?: S
     ratio={0.85}
     radius={radius.card}
     lines={2}
-    // The grid around it leaves half a gap less than the page's margin.
-    style={[{paddingHorizontal: space.gap / 2, paddingTop: space.gap}, style]}
+    // The grid around it leaves half a gap less than the page's margin, and texts are higher than the lines for them.
+    style={[{gap: space.gap + 12, paddingHorizontal: space.gap / 2, paddingTop: space.gap}, style]}
   />
 )

@@ -5,10 +5,10 @@ import {Shimmer} from '@/ui/lists/Shimmer'
 import {radius, space} from '@/ui/theme/themed'
 
 const styles = StyleSheet.create({
-  row: {gap: space.m, paddingHorizontal: space.page, paddingBottom: 40},
+  row: {paddingHorizontal: space.page, paddingBottom: 30},
   head: {flexDirection: 'row', alignItems: 'center', gap: space.m, minHeight: 44},
   bars: {gap: 6},
-  box: {aspectRatio: 1 / 0.8},
+  box: {aspectRatio: 1},
 })
 
 /** Blocks of the social lists that are still loading. */

@@ -100,7 +100,7 @@ export function CustomPhoto({photo, host, width, wish, onWish, onEnlarge, guideV
           longPress={onEnlarge}
         >
           {isWhole ? (
-            <FitWidthImage source={picture || imageConstants.noPicture} ratio={1} style={styles.whole} />
+            <FitWidthImage source={picture || imageConstants.noPicture} ratio={350 / 160} style={styles.whole} />
           ) : (
             <Image
               style={styles.picture}

@@ -46,7 +46,7 @@ export function SecondLife({handleCheckTip}: Props) {
               aria-label={translate('Tips')}
               onPress={() => handleCheckTip('FOR_YOU_NEW_TIP', 1)}
             >
-              <FitWidthImage source={banner.img} ratio={350 / 200} />
+              <FitWidthImage source={banner.img} ratio={350 / 160} />
             </Touchable>
           )}
           <Reels reels={reels?.items ?? []} eventPlace="Care Reels" />

@@ -17,7 +17,7 @@ import {wholeList} from '@/ui/lists/shownList'
 import {usePull} from '@/ui/lists/usePull'
 import {space} from '@/ui/theme/themed'
 import {DashboardProvider, type ChosenOption} from './DashboardContext'
-import {DashboardSkeleton} from './DashboardSkeleton'
+import {DashboardSkeleton, GreetingSkeleton} from './DashboardSkeleton'
 import {FriendsSheet} from './FriendsSheet'
 import {inGroup, optionsOf, typeOf, withList} from './shownBlocks'
 import {useDashboardData} from './useDashboardData'
@@ -47,6 +47,9 @@ export function NewHomeDashboard() {
     blocks.filter(block => typeOf(block) !== 'NEW_HOME_AUTHOR'),
     option?.group,
   )
+
+  const isNew = isLoading && !blocks.length
+  const hasGreeting = blocks.some(block => typeOf(block) === 'NEW_HOME_AUTHOR')
 
   const showTop = (animated: boolean) => page.current?.scrollToOffset({offset: 0, animated})
   const choose = (place: number, {title, color, block_type_name: group}: ChosenOption) => {
@@ -82,7 +85,8 @@ export function NewHomeDashboard() {
     <Screen isUnderMenu menu>
       <DashboardProvider value={dashboard}>
         <ScrollPage ref={page} contentContainerStyle={styles.page} refreshControl={refreshControl}>
-          {blocks.some(block => typeOf(block) === 'NEW_HOME_AUTHOR') && (
+          {isNew && <GreetingSkeleton />}
+          {hasGreeting && (
             <View style={styles.top}>
               <View style={styles.author}>
                 <NewHomeAuthor />
@@ -95,7 +99,7 @@ export function NewHomeDashboard() {
           <PagedRows
             list={{
               ...wholeList(shown),
-              isLoading: isLoading && !blocks.length,
+              isLoading: isNew,
               hasFailed: !!error && !isLoading && !blocks.length,
               retry: refresh,
             }}

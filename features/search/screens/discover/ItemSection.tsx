@@ -15,6 +15,8 @@ import {DiscoverSceleton} from './DiscoverSceleton'
 type Props = {
   title: string
   list: ShownList<ListedItem>
+  /** How many rows show that they load. */
+  loadingRows: number
   onSeeAll: () => void
   onShop: () => void
 }
@@ -25,15 +27,9 @@ const styles = StyleSheet.create({
   tile: {marginBottom: gap},
   button: {alignSelf: 'center', width: '50%'},
 })
-const skeleton = (
-  <>
-    <DiscoverSceleton oneRow />
-    <DiscoverSceleton oneRow />
-  </>
-)
 
 /** Things of one kind, with the way to all the others. */
-export function ItemSection({title, list, onSeeAll, onShop}: Props) {
+export function ItemSection({title, list, loadingRows, onSeeAll, onShop}: Props) {
   const translate = useTranslate()
   const {width} = useAppSize()
   const isEmpty = !list.items.length && !list.isLoading && !list.hasFailed
@@ -48,7 +44,7 @@ export function ItemSection({title, list, onSeeAll, onShop}: Props) {
             <FoundTile item={item} width={(width - 50) / 3} whiteOn="#AEE8B3" />
           </View>
         )}
-        skeleton={skeleton}
+        skeleton={<DiscoverSceleton rows={loadingRows} />}
         empty={<EmptyListPlaceholder title="Oh no!" description="No results found" />}
       />
       <VeskButton

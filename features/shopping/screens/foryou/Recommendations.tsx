@@ -142,7 +142,11 @@ export function Recommendations(props: Props) {
   const [tag = every] = valuesOf(applied, 'tags')
   const header = (roomAbove: number) => (
     <View style={[styles.header, {paddingTop: roomAbove}]}>
-      <FeedHeader title={title?.meta_data?.title} description={title?.meta_data?.description} />
+      <FeedHeader
+        title={title?.meta_data?.title}
+        description={title?.meta_data?.description}
+        isLoading={!title && feed.isLoading}
+      />
       {(feed.isLoading || !!feed.features.length) && (
         <Tabs items={feed.features} activeTabId={tag} onChange={chooseTag} />
       )}

@@ -12,7 +12,7 @@ import {radius, size, space} from '@/ui/theme/themed'
 const styles = StyleSheet.create({
   group: {gap: space.s},
   edit: {alignSelf: 'flex-end', marginRight: space.page},
-  skeleton: {paddingHorizontal: space.page, paddingBottom: size.button},
+  skeleton: {paddingHorizontal: space.page, paddingBottom: space.s + size.smallButton},
 })
 
 /** The same while they load. */
