@@ -6,7 +6,7 @@ test.each([
   ['empty fields', ['', ''], 422, {message: 'Please check the fields.', errors: {password: ['Enter your password.']}}],
   ['an address that is not confirmed', ['cleo@example.test'], 422, {verification: 0}],
   ['an address that is not admitted', ['dora'], 422, {verify: false}],
-  ['a member without a password', ['member01', ''], 422, {}],
+  ['a member without a password', ['zuri', ''], 422, {}],
 ])('sign-in refuses %s', async (_, [login, password], status, data) => {
   expect(await signIn(login!, password)).toMatchObject({status, data})
 })

@@ -150,7 +150,7 @@ test('blocked members come twenty to a page', async () => {
   const uma = await tokenOf('uma')
   const {items, info} = await get<Page<UserRow>>('api/core/blocks/sender?page=2', uma)
   expect([items.length, info?.total_items]).toEqual([3, 23])
-  expect((await get<PublicProfile>('api/users/blocked01', uma)).blocked).toBe(true)
+  expect((await get<PublicProfile>('api/users/agnes', uma)).blocked).toBe(true)
 })
 
 test("a person's own people are sorted by how they know them", async () => {
