@@ -126,11 +126,10 @@ const organisationOf = ({username, name, role, type}: Member) => {
     SWAP: takes.includes('SWAP'),
   }
   const background = `/pictures/banners/${role.toLowerCase()}.svg`
-  const short_name = username === 'harbourtrust' ? 'Harbour' : name
   return {
     ...ways,
     company_name: name,
-    short_name,
+    short_name: known?.short_name ?? name,
     background,
     description,
     takeback: takeBacks.find(one => one.type === 'SCHOOL' && one.name === name) ?? ways.TAKE_BACKS,
