@@ -12,12 +12,14 @@ const looks: [wall: string, ink: string][] = [
 
 const centred = (line: string, y: number, size: number) => lettered(line, 100 - (widthOf(line) * size) / 2, y, size)
 
-/** A brand's initial above its name: in a small circle one reads the first, in a bigger one both. */
+/** A brand's name, or its initial alone where the picture is too small to read more. */
 export const wordmark = (name: string) => {
   const [wall, ink] = looks[seedOf(name) % looks.length]!
   const lines = name.split(/ (?=[^ ]+$)/)
-  const size = Math.min(30, ...lines.map((line, at) => (at ? 112 : 146) / widthOf(line)))
-  const top = lines.length > 1 ? 100 : 112
-  const words = lines.map((line, at) => centred(line, top + 34 + at * size, size))
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200"><rect width="200" height="200" fill="${wall}"/><g fill="${ink}">${centred(name.charAt(0).toUpperCase(), top, 104)}${words.join('')}</g></svg>`
+  const size = Math.min(52, 156 / Math.max(...lines.map(widthOf)))
+  // Capitals are 0.7 high, and lines 1.12 apart.
+  const first = 100 + size * (0.35 - 0.56 * (lines.length - 1))
+  const words = lines.map((line, at) => centred(line, first + at * size * 1.12, size))
+  const initial = centred(name.charAt(0).toUpperCase(), 142, 120)
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 200"><style>@media(max-width:44px){.name{display:none}.initial{display:inline}}</style><rect width="200" height="200" fill="${wall}"/><g fill="${ink}"><g class="name">${words.join('')}</g><g class="initial" display="none">${initial}</g></g></svg>`
 }
