@@ -92,7 +92,7 @@ export const still = (name: string) => {
   const found = drawn(name)
   return (
     found &&
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 360 640">${wall(found.tone, 0)}<g transform="translate(0 140) scale(.9)">${found.art}</g></svg>`
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 360 640">${wall(found.tone, 0)}<g transform="translate(-40 103) scale(1.1)">${found.art}</g></svg>`
   )
 }
 
