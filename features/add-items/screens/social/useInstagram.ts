@@ -19,7 +19,8 @@ export const useInstagram = (signIn: () => void) => {
   const media = usePagedList(
     (page: number) => (isActive ? api.instagramMedia(page > 1 ? next.current : undefined) : undefined),
     {
-      // Each page names the next one, and how many there are nobody says.
+      isChain: true,
+      // How many pages there are nobody says.
       read: ({data, info}: InstagramMedia) => {
         next.current = info?.next
         return {
