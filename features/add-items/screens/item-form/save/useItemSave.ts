@@ -53,6 +53,8 @@ export const useItemSave = ({change, begun}: FormAccess, wasOver: boolean) => {
       change({sentAt: buy_at})
       dispatch(updateProductsToAdd({...record, buy_at}, appPlatform, appVersion))
       dispatch(saveProductsToAdd([], ids => done(ids?.at(-1)), undefined, appPlatform, appVersion))
+      // It is on its way now. Another form's save would send it once more.
+      dispatch(clearProductsToAdd())
     })
 
   /** The item's id, if the server has it: an earlier try may have made it, though its answer was lost. */
@@ -125,11 +127,7 @@ export const useItemSave = ({change, begun}: FormAccess, wasOver: boolean) => {
     const hasPersonGone = watchPerson(getState)
     const id = await create(record)
     if (hasPersonGone()) return
-    if (id === undefined) {
-      dispatch(clearProductsToAdd())
-      dispatch(openAlertMobile('error', 'Something went wrong!'))
-      return
-    }
+    if (id === undefined) return void dispatch(openAlertMobile('error', 'Something went wrong!'))
     // From now on the form edits this item: another try makes no second one.
     change({id})
     log('add_wardrobe', {
