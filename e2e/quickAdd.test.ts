@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test'
 
-import {drawn, test} from './test'
+import {drawn, hold, test} from './test'
 
 test.use({member: 'ada'})
 
@@ -35,6 +35,8 @@ test('photos and clips of the device become one new item, which is finished with
   await button(page, 'Add To Wardrobe').click()
   await expect(page.getByText('This picture cannot be read.')).toBeVisible()
   await button(page, 'broken.jpg').click()
+  // On a busy machine the wardrobe could load after the server is done.
+  await hold(page, 'GET', /wardrobes\/me/)
   await button(page, 'Add To Wardrobe').click()
 
   const first = page.getByRole('button', {name: /^(Item|Blue summer dress)$/}).first()
