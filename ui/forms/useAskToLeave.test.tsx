@@ -24,17 +24,19 @@ test.each([
   ['a press on Back', true, CommonActions.goBack(), true],
   ['a swipe', true, StackActions.pop(), true],
   ['a notice that leads to a screen below', true, CommonActions.navigate('Chats', undefined, {pop: true}), true],
+  ['a menu on a screen above', true, CommonActions.navigate('Chats', undefined, {pop: true}), true, ['Profile']],
   ['Back where nothing was entered', false, CommonActions.goBack(), false],
   ['a save', true, StackActions.popTo('Chats'), false],
-])('%s', async (_, isUnsaved, action, isAsked) => {
+])('%s', async (_, isUnsaved, action, isAsked, above: string[] = []) => {
   await renderAsync(
     <NavigationContainer
       ref={navigation}
-      initialState={{routes: [{name: 'Chats'}, {name: 'Form', params: {isUnsaved}}]}}
+      initialState={{routes: [{name: 'Chats'}, {name: 'Form', params: {isUnsaved}}, ...above.map(name => ({name}))]}}
     >
       <OverlayHost>
         <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
           <Stack.Screen name="Chats">{() => null}</Stack.Screen>
+          <Stack.Screen name="Profile">{() => null}</Stack.Screen>
           <Stack.Screen name="Form" component={Form as never} />
         </Stack.Navigator>
       </OverlayHost>

@@ -1,6 +1,7 @@
 import {NavigationContext, type EventArg, type NavigationAction} from '@react-navigation/native'
 import {useContext, useEffect, useEffectEvent, useState} from 'react'
 
+import {useComeBack} from '../navigate'
 import {ConfirmModal} from '../overlay/ConfirmModal'
 import {useOverlay} from '../overlay/Overlay'
 import {useLayer} from '../overlay/useLayer'
@@ -11,14 +12,16 @@ const waysOut = ['GO_BACK', 'POP', 'NAVIGATE']
 /** Asks before this screen goes, whichever way, while what was entered in it would be lost. */
 export const useAskToLeave = (isUnsaved: boolean) => {
   const navigation = useContext(NavigationContext)
+  const comeBack = useComeBack()
   const [leaving, setLeaving] = useState<NavigationAction>()
 
   const ask = useEffectEvent((event: EventArg<'beforeRemove', true, {action: NavigationAction}>) => {
     const {action} = event.data
-    // Below another screen nobody would see the question.
-    if (!isUnsaved || !navigation?.isFocused() || !waysOut.includes(action.type)) return
+    if (!isUnsaved || !waysOut.includes(action.type)) return
     event.preventDefault()
     setLeaving(action)
+    // Below another screen nobody would see the question.
+    if (!navigation?.isFocused()) comeBack()
   })
   useEffect(() => navigation?.addListener('beforeRemove', event => ask(event)), [navigation])
 
