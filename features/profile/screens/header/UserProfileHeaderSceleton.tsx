@@ -12,16 +12,18 @@ const useStyles = themed(theme => ({
     backgroundColor: theme.homeGrayBackground,
   },
   row: {flexDirection: 'row', alignItems: 'center', gap: space.l},
+  // As high as the names with the counters below.
+  main: {minHeight: 84},
   lines: {gap: 6},
 }))
 
-/** Holds the place of a profile's head while it loads. */
-export function UserProfileHeaderSceleton() {
+/** Holds the place of a profile's head while it loads. The own one has no buttons. */
+export function UserProfileHeaderSceleton({isOwn}: {isOwn?: boolean}) {
   const styles = useStyles()
   const translate = useTranslate()
   return (
     <View style={styles.header} role="progressbar" aria-label={translate('Loading')}>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.main]}>
         <Shimmer width={70} height={70} radius={35} />
         <View style={styles.lines}>
           <Shimmer width={70} height={15} />
@@ -29,10 +31,12 @@ export function UserProfileHeaderSceleton() {
           <Shimmer width={120} height={15} />
         </View>
       </View>
-      <View style={styles.row}>
-        <Shimmer style={{flex: 1}} height={30} radius={15} />
-        <Shimmer style={{flex: 1}} height={30} radius={15} />
-      </View>
+      {!isOwn && (
+        <View style={styles.row}>
+          <Shimmer style={{flex: 1}} height={30} radius={15} />
+          <Shimmer style={{flex: 1}} height={30} radius={15} />
+        </View>
+      )}
     </View>
   )
 }
