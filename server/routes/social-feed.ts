@@ -209,7 +209,8 @@ on('socialFollowings', {
 on('getWardrobesBlock', {
   GET: () => ({
     items: [
-      {meta_data: {block_type_name: 'GUIDES'}, items: reels},
+      // Those without files would go once the posts have come.
+      {meta_data: {block_type_name: 'GUIDES'}, items: reels.filter(({files}) => files)},
       {meta_data: {block_type_name: 'WARDROBE_BLOCK_TABS'}, items: tabs},
     ],
   }),
