@@ -9,6 +9,7 @@ import {OrderHeader} from '@/features/orders/OrderHeader'
 import {TileRows} from '@/features/wardrobe/TileRows'
 import {useAppSelector} from '@/store'
 import {useTranslate} from '@/ui/i18n/useTranslate'
+import {Image} from '@/ui/images/Image'
 import {imageConstants} from '@/ui/images/imageConstants'
 import {Logo} from '@/ui/images/Logo'
 import {Text} from '@/ui/Text'
@@ -43,6 +44,7 @@ export type CarrierSelectProps = {
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 12},
+  photo: {width: 90, height: 90, borderRadius: radius.picture, backgroundColor: colors.picture},
   texts: {flex: 1, gap: space.m},
   head: {flexDirection: 'row', alignItems: 'flex-start', gap: space.m},
   name: {flex: 1, textTransform: 'uppercase'},
@@ -67,6 +69,8 @@ export function CarrierSelect({kind, status, items = [], item, orderId, onItemRe
   const translate = useTranslate()
   const {send} = useServer()
   const region = useAppSelector(state => state.profileInfo.profile?.region?.name)
+  // Clothes can also go to an upcycling partner without becoming a certain product.
+  const photo = item?.profile_item?.image
   const isFreeOfCharge = isFree(price, carrierFreeShipping)
   const removal = kind && orderId ? kinds[kind].removeItems?.(orderId) : undefined
   const isOpen = !!removal && status === 'WAIT_FOR_PAY'
@@ -86,7 +90,7 @@ export function CarrierSelect({kind, status, items = [], item, orderId, onItemRe
     <OrderFrame>
       {props.showOrderHeader && !!item && <OrderHeader item={item} />}
       <View style={styles.row}>
-        <Logo url={carrierLogo} side={90} />
+        {photo ? <Image source={photo} style={styles.photo} alt="" /> : <Logo url={carrierLogo} side={90} />}
         <View style={styles.texts}>
           <View style={styles.head}>
             <Text type="name" style={styles.name}>

@@ -78,8 +78,7 @@ export function OrderList({kind, isPastSelected}: Props) {
             <OrderEntry
               order={order}
               kind={kind}
-              // Clothes can also go to an upcycling partner without becoming a certain product.
-              carrierLogo={order.profile_item?.image ?? partner(order)?.logo ?? order.carrier?.logo}
+              carrierLogo={partner(order)?.logo ?? order.carrier?.logo}
               carrierName={order.profile_item?.title ?? order.take_back?.name ?? order.carrier?.name}
               isTakeBack={kind === 'take_back'}
               handleBtnClick={actionOf(order)}

@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native'
 
 import {MiniHeader} from '@/ui/frame/MiniHeader'
 import {Screen} from '@/ui/frame/Screen'
-import {Image} from '@/ui/images/Image'
+import {Logo} from '@/ui/images/Logo'
 import {usePopTo} from '@/ui/navigate'
 import type {ScreenProps} from '@/ui/screen'
 import {useTheme} from '@/ui/theme/useTheme'
@@ -12,7 +12,7 @@ import {usePartners} from './usePartners'
 const styles = StyleSheet.create({
   header: {height: 86},
   // As far from the right as the way back is wide.
-  logo: {alignSelf: 'center', width: 200, height: 70, marginRight: 34},
+  logo: {alignSelf: 'center', marginRight: 34, backgroundColor: 'transparent'},
 })
 
 /** Who makes something new of old clothes, and what. */
@@ -32,7 +32,7 @@ export function RecyclerListScreen({navigation, route}: ScreenProps<'RecyclerLis
       header={
         <MiniHeader
           containerStyles={styles.header}
-          content={logo && <Image source={logo} style={styles.logo} contentFit="contain" alt={found.partner?.name} />}
+          content={logo && <Logo url={logo} side={70} style={styles.logo} alt={found.partner?.name} />}
           onClick={back}
         />
       }
