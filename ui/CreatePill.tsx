@@ -14,7 +14,7 @@ const useStyles = themed(theme => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 30,
+    minHeight: 30,
     marginHorizontal: 15,
     marginVertical: space.m,
     paddingHorizontal: space.l,

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   head: {flexDirection: 'row', alignItems: 'center', gap: space.m},
   address: {maxWidth: '90%'},
   button: {width: 80},
-  content: {height: 30},
+  content: {minHeight: 30},
 })
 
 type Props = {

@@ -12,7 +12,7 @@ type Props = {
 }
 
 const styles = StyleSheet.create({
-  content: {height: 36},
+  content: {minHeight: 36},
 })
 
 /** What a card of a partner, a carrier or an order offers. */

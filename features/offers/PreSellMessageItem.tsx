@@ -11,7 +11,7 @@ import {Button} from '@/ui/forms/Button'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {useIsStillHere, useNavigate} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
-import {size, space} from '@/ui/theme/themed'
+import {share, size, space} from '@/ui/theme/themed'
 import {offerLook} from './offerLook'
 
 type Props = {
@@ -27,15 +27,15 @@ type Props = {
 
 const styles = StyleSheet.create({
   offer: {gap: space.m, padding: space.l},
-  prices: {flexDirection: 'row', alignItems: 'baseline', gap: space.m},
+  prices: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: space.m},
   deal: {justifyContent: 'center'},
   old: {textDecorationLine: 'line-through'},
   grey: {color: '#606060'},
-  buttons: {flexDirection: 'row', gap: space.m},
-  button: {flex: 1},
+  buttons: {flexDirection: 'row', flexWrap: 'wrap', gap: space.m},
+  button: share,
   // The usual grey one has the ground on which it would stand.
   decline: {borderWidth: 0},
-  low: {height: size.smallButton, paddingVertical: 0},
+  low: {minHeight: size.smallButton},
 })
 
 /** An offer in a chat, with what its viewer can do about it. */

@@ -86,7 +86,6 @@ export function OrderHeader({item, viewType, detailsView, style}: OrderHeaderPro
           type={detailsView ? 'name' : 'chip'}
           font="ClashDisplayVariableSemibold"
           style={{color: statusColors.get(status ?? '') ?? themeMainFontColor}}
-          numberOfLines={1}
         >
           {translate(status_name || status)}
         </Text>

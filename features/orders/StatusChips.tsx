@@ -16,12 +16,12 @@ export type StatusChipsProps = {
 const styles = StyleSheet.create({
   strip: {flexGrow: 0},
   row: {gap: space.m, paddingHorizontal: space.page},
-  touch: {height: size.touch, justifyContent: 'center'},
+  touch: {minHeight: size.touch, justifyContent: 'center'},
   label: {textTransform: 'capitalize'},
 })
 const useStyles = themed(theme => ({
   chip: {
-    height: size.chip,
+    minHeight: size.chip,
     justifyContent: 'center',
     paddingHorizontal: 14,
     borderRadius: radius.pill,

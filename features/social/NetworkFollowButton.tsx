@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   touch: {minHeight: size.touch, justifyContent: 'center'},
   box: {
     minWidth: 85,
-    height: size.smallButton,
+    minHeight: size.smallButton,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: space.m,

@@ -126,7 +126,7 @@ export function Wardrobe({list, viewType, threeInRow, selectionMode, ...props}: 
         <VeskButton
           name={`${translate(props.selectionModeBtnText || 'Add ')}(${selected.length})`}
           customStyles={[styles.submit, {width: width - 40}, !!props.selectionModeBtnText && styles.aboveMenu]}
-          customContentStyle={{height: 45}}
+          customContentStyle={{minHeight: 45}}
           size="XLarge"
           onPress={() => props.onSelectionSubmit?.(selected)}
         />

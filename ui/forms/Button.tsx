@@ -33,18 +33,20 @@ type Props = Label & {
 
 const useStyles = themed(theme => {
   const words = {flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: space.m} as const
-  const box = {...words, height: size.button, paddingHorizontal: space.l, borderRadius: radius.field}
-  const small = {...box, height: size.smallButton, minWidth: 85}
+  const padding = {paddingVertical: space.s, paddingHorizontal: space.l}
+  const box = {...words, ...padding, minHeight: size.button, borderRadius: radius.field}
+  const small = {...box, minHeight: size.smallButton, minWidth: 85}
   const around = (size.touch - size.smallButton) / 2
   return {
     // What is lower than a finger takes presses above and below, too.
     low: {alignSelf: 'center', paddingVertical: around, marginVertical: -around},
     second: {...box, backgroundColor: theme.homeConnectBackground},
     danger: {...box, borderWidth: 1, borderColor: theme.danger},
-    quiet: {...words, height: size.smallButton},
+    quiet: {...words, minHeight: size.smallButton},
     small: {...small, backgroundColor: colors.accent},
     smallSecond: {...small, backgroundColor: theme.homeConnectBackground},
     smallOutline: {...small, borderWidth: 1, borderColor: colors.accent},
+    title: {flexShrink: 1, textAlign: 'center'},
     smallTitle: {fontSize: 12},
   }
 })
@@ -58,7 +60,7 @@ export function Button({title, name, kind = 'second', icon, isLoading, style, ..
     <Touchable style={[(isSmall || kind === 'quiet') && styles.low, style]} aria-busy={isLoading} {...touchable}>
       <View style={styles[kind]}>
         {isLoading ? <ActivityIndicator size="small" color={kind === 'small' ? colors.white : colors.accent} /> : icon}
-        <Text type="name" tone={tones[kind]} style={isSmall && styles.smallTitle} numberOfLines={1}>
+        <Text type="name" tone={tones[kind]} style={[styles.title, isSmall && styles.smallTitle]}>
           {name ?? translate(title)}
         </Text>
       </View>

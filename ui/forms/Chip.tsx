@@ -24,13 +24,16 @@ const useStyles = themed(theme => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.s,
-    height: size.chip,
+    minHeight: size.chip,
     minWidth: size.touch,
+    maxWidth: '100%',
+    paddingVertical: space.s,
     paddingHorizontal: 14,
     borderRadius: size.chip / 2,
     backgroundColor: theme.homeConnectBackground,
   },
   chosen: {backgroundColor: colors.deepGreen},
+  name: {flexShrink: 1, textAlign: 'center'},
 }))
 
 const around = (size.touch - size.chip) / 2
@@ -43,7 +46,7 @@ export function Chip({title, name, isChosen, isRadio, icon, ...touchable}: Props
   const state = isRadio ? ({role: 'radio', 'aria-checked': !!isChosen} as const) : {isOn: isChosen}
   return (
     <Touchable style={[styles.chip, isChosen && styles.chosen]} hitSlop={reach} {...state} {...touchable}>
-      <Text type="chip" tone={isChosen ? 'white' : 'main'} numberOfLines={1}>
+      <Text type="chip" tone={isChosen ? 'white' : 'main'} style={styles.name}>
         {name ?? translate(title)}
       </Text>
       {icon}

@@ -26,15 +26,23 @@ const styles = StyleSheet.create({
   fill: {alignSelf: 'stretch'},
   button: {margin: 0, borderRadius: corners.field},
   content: {
-    height: heights.button,
+    minHeight: heights.button,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.m,
+    paddingVertical: space.s,
     paddingHorizontal: space.m,
   },
   roomy: {paddingVertical: 5},
-  label: {...ClashDisplayVariableSemibold, letterSpacing: 0, fontSize: 18, fontWeight: '600', textAlign: 'center'},
+  label: {
+    ...ClashDisplayVariableSemibold,
+    letterSpacing: 0,
+    fontSize: 18,
+    fontWeight: '600',
+    textAlign: 'center',
+    flexShrink: 1,
+  },
 })
 
 type Props = Label & {
@@ -64,8 +72,8 @@ export function VeskButton({title, name, rightElement, onPress, disabled, isLoad
   const translate = useTranslate()
   const label = name ?? translate(title)
   const color = type === 'white' ? colors.black : colors.white
-  const {height} = StyleSheet.flatten([styles.content, look.customContentStyle])
-  const short = Math.max(0, (heights.touch - Number(height)) / 2) || 0
+  const {minHeight} = StyleSheet.flatten([styles.content, look.customContentStyle])
+  const short = Math.max(0, (heights.touch - Number(minHeight)) / 2) || 0
   const container = useFlex && ({width: '100%', alignItems: alignments[align]} as const)
 
   return (
@@ -88,7 +96,6 @@ export function VeskButton({title, name, rightElement, onPress, disabled, isLoad
           {isLoading && <ActivityIndicator size="small" color={color} />}
           <Text
             allowFontScaling={textScaling.isOn}
-            numberOfLines={1}
             style={[styles.label, {color}, size && {fontSize: labelSizes[size]}, look.customLabelStyles]}
           >
             {label}

@@ -24,11 +24,12 @@ type Props = {
 const styles = StyleSheet.create({
   row: {width: '100%', minHeight: size.headerRow, flexDirection: 'row', alignItems: 'center'},
   // The arrow begins at the page's margin, as under the logo: 4 into its icon, which stands 10 into the button.
-  back: {zIndex: 1, marginLeft: space.page - 14},
-  middle: {position: 'absolute', left: 0, right: 0, paddingHorizontal: 50},
+  back: {alignSelf: 'flex-start', marginLeft: space.page - 14},
   content: {flex: 1, paddingRight: space.l},
-  title: {textAlign: 'center'},
-  right: {zIndex: 1, marginLeft: 'auto', paddingRight: space.l},
+  title: {flexShrink: 1, textAlign: 'center'},
+  right: {alignItems: 'flex-end', paddingRight: space.l},
+  // Equal ones keep the title in the middle of the window.
+  side: {flexGrow: 1, flexBasis: 0, minWidth: 50},
 })
 
 /** A title with the way back, for forms, pickers and single records. */
@@ -37,23 +38,23 @@ export function MiniHeader({title, content, onClick, hideBack, rightElement, con
   const translate = useTranslate()
   return (
     <View style={[styles.row, containerStyles]}>
-      {!hideBack && (
-        <IconButton label="Back" style={styles.back} onPress={() => (onClick ? onClick() : navigation?.goBack())}>
-          <BackIcon color={colors.accent} />
-        </IconButton>
-      )}
+      <View style={!content && styles.side}>
+        {!hideBack && (
+          <IconButton label="Back" style={styles.back} onPress={() => (onClick ? onClick() : navigation?.goBack())}>
+            <BackIcon color={colors.accent} />
+          </IconButton>
+        )}
+      </View>
       {content ? (
         <View style={styles.content}>{content}</View>
       ) : (
         !!title && (
-          <View style={styles.middle} pointerEvents="none">
-            <Text type="title" style={styles.title} numberOfLines={1}>
-              {translate(title)}
-            </Text>
-          </View>
+          <Text type="title" style={styles.title}>
+            {translate(title)}
+          </Text>
         )
       )}
-      {rightElement ? <View style={styles.right}>{rightElement}</View> : null}
+      <View style={[!content && styles.side, !!rightElement && styles.right]}>{rightElement}</View>
     </View>
   )
 }

@@ -10,7 +10,7 @@ import {options, type Option} from './useHeaderActions'
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', borderTopWidth: 1, borderBottomWidth: 1, borderColor: colors.accent},
-  option: {width: '33.33%', height: size.touch, alignItems: 'center', justifyContent: 'center'},
+  option: {width: '33.33%', minHeight: size.touch, alignItems: 'center', justifyContent: 'center'},
   mark: {position: 'absolute', bottom: 0, width: 32, height: 3, borderRadius: 2, backgroundColor: colors.accent},
 })
 

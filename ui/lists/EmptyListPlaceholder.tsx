@@ -41,7 +41,7 @@ const useStyles = themed(theme => ({
   description: {width: '80%', fontSize: 15, lineHeight: 21, textAlign: 'center', color: theme.themeGraySecondFontColor},
   button: {alignSelf: 'center', minWidth: 160, marginTop: space.s},
   withoutText: {marginTop: 20 - space.m},
-  content: {height: 30, paddingHorizontal: space.l},
+  content: {minHeight: 30, paddingHorizontal: space.l},
   label: {fontSize: 14, lineHeight: 20},
 }))
 

@@ -40,7 +40,7 @@ const useStyles = themed(theme => ({
   count: {fontSize: 12, color: theme.themeMainFontColor},
   button: {
     width: '66.6%',
-    height: 40,
+    minHeight: 40,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.card,

@@ -44,7 +44,7 @@ const useStyles = themed(theme => ({
     backgroundColor: theme.themeMainBackgroundColor,
   },
   full: {flexGrow: 1},
-  cancel: {cursor: 'pointer', flexShrink: 0, height: size.button, alignItems: 'center', justifyContent: 'center'},
+  cancel: {cursor: 'pointer', flexShrink: 0, minHeight: size.button, alignItems: 'center', justifyContent: 'center'},
   narrow: {width: '80%', alignSelf: 'center'},
 }))
 

@@ -20,14 +20,20 @@ type Props = {task: CropTask; onDone: (area: Area) => void; onCancel: () => void
 const maxZoom = 4
 
 const styles = StyleSheet.create({
-  bar: {height: 56, justifyContent: 'center', paddingHorizontal: space.l},
+  bar: {minHeight: 56, justifyContent: 'center', paddingHorizontal: space.l},
   text: {textAlign: 'center'},
   stage: {flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden'},
   frame: {...StyleSheet.absoluteFill, borderWidth: 2, borderColor: colors.white},
   hint: {textAlign: 'center', paddingVertical: space.m},
   tools: {flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', padding: space.l, gap: space.m},
   zoom: {flexDirection: 'row', gap: space.s},
-  button: {minWidth: 92, height: size.touch, alignItems: 'center', justifyContent: 'center', borderRadius: radius.card},
+  button: {
+    minWidth: 92,
+    minHeight: size.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.card,
+  },
   done: {backgroundColor: colors.accent},
 })
 

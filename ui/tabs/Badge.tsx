@@ -21,7 +21,7 @@ export const Badge = ({count, color, fontSize, isBold}: Props) => (
   <View
     style={{
       minWidth: 18,
-      height: 18,
+      minHeight: 18,
       borderRadius: 9,
       alignItems: 'center',
       justifyContent: 'center',

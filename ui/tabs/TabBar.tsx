@@ -13,7 +13,7 @@ import Animated from 'react-native-reanimated'
 import {useTranslate} from '../i18n/useTranslate'
 import {Text} from '../Text'
 import {colors} from '../theme/colors'
-import {size, space} from '../theme/themed'
+import {share, size, space} from '../theme/themed'
 import {useTheme} from '../theme/useTheme'
 
 export type TabRoute = {key: string; title: string; unread?: number}
@@ -34,19 +34,15 @@ export type TabBarProps = {
 }
 
 const styles = StyleSheet.create({
-  bar: {flexDirection: 'row', borderRadius: 20},
+  bar: {flexDirection: 'row', flexWrap: 'wrap', alignContent: 'stretch', borderRadius: 20},
   pill: {
     position: 'absolute',
-    top: 0,
-    bottom: 0,
     borderRadius: 20,
-    transitionProperty: ['left', 'width'],
+    transitionProperty: ['left', 'top', 'width'],
     transitionDuration: 200,
   },
   tab: {
-    flexGrow: 1,
-    flexShrink: 1,
-    flexBasis: 0,
+    ...share,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: space.s,
@@ -57,7 +53,7 @@ const styles = StyleSheet.create({
   natural: {flexShrink: 0, flexBasis: 'auto', paddingHorizontal: 14},
 })
 
-type Place = {left: number; width: number}
+type Place = {left: number; top: number; width: number; height: number}
 
 /** A rounded row of tabs, with a pill that slides behind the active one. */
 export function TabBar({routes, index, onPress, labelStyle, pillStyle, autoWidth, style, ...props}: TabBarProps) {
@@ -89,7 +85,10 @@ export function TabBar({routes, index, onPress, labelStyle, pillStyle, autoWidth
           aria-selected={at === index}
           hitSlop={{top: (44 - height) / 2, bottom: (44 - height) / 2}}
           onLayout={({nativeEvent: {layout}}) =>
-            setPlaces(all => ({...all, [at]: {left: layout.x, width: layout.width}}))
+            setPlaces(all => ({
+              ...all,
+              [at]: {left: layout.x, top: layout.y, width: layout.width, height: layout.height},
+            }))
           }
           onPress={() => onPress(at)}
         >

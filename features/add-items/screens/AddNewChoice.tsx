@@ -17,7 +17,7 @@ const useStyles = themed(() => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: size.button,
+    minHeight: size.button,
     marginTop: space.m,
     paddingHorizontal: space.l,
     borderRadius: radius.field,

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
   veil: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.1)'},
   badges: {position: 'absolute', left: space.m, top: space.m, right: space.m, gap: space.s, alignItems: 'flex-start'},
   badge: {
-    height: size.badge,
+    minHeight: size.badge,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.s,

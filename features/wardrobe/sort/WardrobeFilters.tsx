@@ -28,11 +28,11 @@ type Props = {
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 50, maxWidth: '100%'},
+  row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', minHeight: 50, maxWidth: '100%'},
   strip: {flexGrow: 0},
   badges: {alignItems: 'center', gap: 8},
   badge: {
-    height: size.chip,
+    minHeight: size.chip,
     justifyContent: 'center',
     paddingHorizontal: 12,
     borderWidth: 2,
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   active: {borderColor: colors.accent},
   label: {color: colors.text},
   sort: {
-    height: 36,
+    minHeight: 36,
     minWidth: 80,
     justifyContent: 'center',
     paddingHorizontal: 10,

@@ -32,7 +32,7 @@ const useStyles = themed(theme => ({
   },
   owner: {position: 'absolute', right: -2, bottom: -2, borderWidth: 1, borderColor: theme.themeMainBackgroundColor},
   shared: {
-    height: size.badge,
+    minHeight: size.badge,
     justifyContent: 'center',
     paddingHorizontal: space.m,
     borderRadius: size.badge / 2,

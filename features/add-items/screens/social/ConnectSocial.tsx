@@ -15,7 +15,7 @@ const useStyles = themed(theme => ({
   text: {textAlign: 'center'},
   button: {
     width: 250,
-    height: 46,
+    minHeight: 46,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: radius.field,

@@ -39,7 +39,7 @@ const useStyles = themed(theme => ({
   last: {marginLeft: 'auto'},
   close: {position: 'absolute', top: 0, right: 0},
   description: {flex: 1},
-  button: {height: size.smallButton},
+  button: {minHeight: size.smallButton},
 }))
 
 /** Ways to find people to write to. */
@@ -66,7 +66,7 @@ export function BottomOptions({names, onClose}: {names: readonly HintName[]; onC
                 title={button}
                 size="large"
                 fill
-                customContentStyle={[styles.button, {paddingVertical: 0}]}
+                customContentStyle={styles.button}
                 onPress={() => navigate(screen)}
               />
               <IconButton label="Close" of={translate(button)} style={styles.close} onPress={() => onClose(name)}>

@@ -44,14 +44,14 @@ const useStyles = themed(theme => ({
   buttons: {flexDirection: 'row', gap: space.m, paddingLeft: 62 + space.page, paddingBottom: space.m},
   button: {
     alignSelf: 'flex-start',
-    height: 27,
+    minHeight: 27,
     justifyContent: 'center',
     paddingHorizontal: space.l,
     borderWidth: 2,
     borderRadius: 14,
   },
   action: {minWidth: 85},
-  low: {height: size.smallButton, paddingVertical: 0},
+  low: {minHeight: size.smallButton},
 }))
 const words = {fontSize: 12, lineHeight: 16}
 const reach = {top: 9, bottom: 9}

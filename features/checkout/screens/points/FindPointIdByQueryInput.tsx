@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: space.m},
   field: {flex: 1},
   button: {width: 110},
-  content: {height: size.button},
+  content: {minHeight: size.button},
 })
 
 /** Finds a pick-up point by postcode or address, in a list or on a map. */

@@ -5,7 +5,7 @@ import {Text} from '@/ui/Text'
 import {size} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 
-const styles = StyleSheet.create({button: {height: size.touch, justifyContent: 'center'}})
+const styles = StyleSheet.create({button: {minHeight: size.touch, justifyContent: 'center'}})
 
 /** Stands on the line of a block's title, at its right end. */
 export function HeaderButton({title, onPress}: {title: string; onPress: () => void}) {

@@ -63,7 +63,7 @@ export function ItemDetails({item, comment: firstComment, reload}: Props) {
           onSnapToItem={at => page.log('product_details_image', {page_number: at, item_id: id, item_name: name})}
         />
         {!!words.length && (
-          <View style={{height: 40, justifyContent: 'center', alignItems: 'center', backgroundColor: colors.accent}}>
+          <View style={{minHeight: 40, justifyContent: 'center', alignItems: 'center', backgroundColor: colors.accent}}>
             <Text type="row" tone="white" style={{fontSize: 18, lineHeight: 24}}>
               {words.join(' | ')}
             </Text>

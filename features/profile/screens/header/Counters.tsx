@@ -13,7 +13,7 @@ import {aboutProfile} from './useProfile'
 
 type Props = {profile: PublicProfile; isMeView?: boolean; itemsHandleClick?: () => void}
 
-const styles = StyleSheet.create({counters: {flexDirection: 'row', gap: space.l}})
+const styles = StyleSheet.create({counters: {flexDirection: 'row', flexWrap: 'wrap', columnGap: space.l}})
 
 /** How much an account has, and how many people stand round it. */
 export function Counters({profile, isMeView, itemsHandleClick}: Props) {

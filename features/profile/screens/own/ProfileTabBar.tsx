@@ -24,7 +24,7 @@ type Props = {
 const useStyles = themed(theme => ({
   bar: {flexGrow: 0, flexShrink: 0},
   row: {minWidth: '100%', borderBottomWidth: 2, borderBottomColor: theme.borderBottomColor},
-  tab: {height: size.touch, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4},
+  tab: {minHeight: size.touch, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4},
   label: {fontSize: 13, lineHeight: 18, textTransform: 'capitalize', color: theme.themeGraySecondFontColor},
   active: {color: theme.themeMainFontColor},
   line: {

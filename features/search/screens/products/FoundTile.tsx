@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 5,
     maxWidth: '90%',
-    height: size.badge,
+    minHeight: size.badge,
     justifyContent: 'center',
     paddingHorizontal: 6,
     borderRadius: size.badge / 2,

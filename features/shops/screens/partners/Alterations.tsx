@@ -32,7 +32,7 @@ const useStyles = themed(theme => ({
 }))
 const button = StyleSheet.create({
   box: {alignSelf: 'stretch', borderRadius: 3},
-  content: {height: 30, paddingHorizontal: space.s},
+  content: {minHeight: 30, paddingHorizontal: space.s},
 })
 
 /** What a tailor can do, each with the way to them. */

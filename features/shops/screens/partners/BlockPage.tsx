@@ -24,7 +24,7 @@ const useStyles = themed(theme => ({
   button: {
     width: '60%',
     maxWidth: 250,
-    height: size.button,
+    minHeight: size.button,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 8,

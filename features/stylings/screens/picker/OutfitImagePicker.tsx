@@ -113,7 +113,7 @@ export function OutfitImagePicker({onSubmit}: Props) {
           <VeskButton
             name={`${translate('Add ')}(${picked.length})`}
             fill
-            customContentStyle={{height: 45}}
+            customContentStyle={{minHeight: 45}}
             size="XLarge"
             onPress={() => onSubmit(picked)}
           />

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: space.m},
   name: {flex: 1},
   old: {textDecorationLine: 'line-through'},
-  button: {height: 36},
+  button: {minHeight: 36},
 })
 
 /** The item on which two members try to agree. */

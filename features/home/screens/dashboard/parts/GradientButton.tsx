@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   touch: {alignSelf: 'center', minHeight: size.touch, justifyContent: 'center'},
   button: {
     minWidth: 200,
-    height: 35,
+    minHeight: 35,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: space.l,
