@@ -3,8 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import type {ReturnsBrand} from '@/api/records/shops'
 import {useAppSize} from '@/ui/frame/useAppSize'
 import {useTranslate} from '@/ui/i18n/useTranslate'
-import {Image} from '@/ui/images/Image'
-import {imageConstants} from '@/ui/images/imageConstants'
+import {Logo} from '@/ui/images/Logo'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, shadow, space} from '@/ui/theme/themed'
@@ -18,13 +17,8 @@ type Props = {title: string; tab: ReturnsTab; brands: readonly ReturnsBrand[]}
 const styles = StyleSheet.create({
   section: {gap: space.m},
   rows: {flexDirection: 'row', flexWrap: 'wrap', gap: space.gap},
-  tile: {
-    aspectRatio: 1,
-    padding: space.s,
-    borderRadius: radius.picture,
-    backgroundColor: colors.white,
-    boxShadow: shadow.card,
-  },
+  tile: {borderRadius: radius.picture, boxShadow: shadow.card},
+  logo: {borderWidth: space.s, borderColor: colors.white},
 })
 
 /** Brands as tiles, four in a row. */
@@ -40,19 +34,8 @@ export function ReturnsBrandSection({title, tab, brands}: Props) {
         {brands.map(({id, name, logo, returns}) => {
           const url = returns?.[0]?.[tab]
           return (
-            <Touchable
-              key={id}
-              style={[styles.tile, {width}]}
-              aria-label={name}
-              onPress={url ? () => open(url) : undefined}
-            >
-              <Image
-                source={logo || imageConstants.noPicture}
-                style={{flex: 1}}
-                contentFit="contain"
-                priority="high"
-                alt=""
-              />
+            <Touchable key={id} style={styles.tile} aria-label={name} onPress={url ? () => open(url) : undefined}>
+              <Logo url={logo} side={width} style={styles.logo} />
             </Touchable>
           )
         })}
