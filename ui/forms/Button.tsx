@@ -51,13 +51,21 @@ const useStyles = themed(theme => {
   }
 })
 
+// Words alone can be narrower than a finger.
+const beside = {left: space.m, right: space.m}
+
 /** Every button but a page's main one, which is a `VeskButton`. */
 export function Button({title, name, kind = 'second', icon, isLoading, style, ...touchable}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
   const isSmall = kind.startsWith('small')
   return (
-    <Touchable style={[(isSmall || kind === 'quiet') && styles.low, style]} aria-busy={isLoading} {...touchable}>
+    <Touchable
+      style={[(isSmall || kind === 'quiet') && styles.low, style]}
+      aria-busy={isLoading}
+      hitSlop={kind === 'quiet' ? beside : undefined}
+      {...touchable}
+    >
       <View style={styles[kind]}>
         {isLoading ? <ActivityIndicator size="small" color={kind === 'small' ? colors.white : colors.accent} /> : icon}
         <Text type="name" tone={tones[kind]} style={[styles.title, isSmall && styles.smallTitle]}>

@@ -39,6 +39,7 @@ export function Summary({block: {meta_data, user}}: GuideBlockProps) {
   const counter = (label: string, count: number, screen: 'FollowersListScreen' | 'FollowingsListScreen') => (
     <Touchable
       style={styles.counter}
+      hitSlop={space.m}
       aria-label={`${count} ${translate(label)}`}
       onPress={username ? () => navigate(screen, {id: username}) : undefined}
     >
@@ -50,7 +51,7 @@ export function Summary({block: {meta_data, user}}: GuideBlockProps) {
   )
   return (
     <View style={[styles.panel, title.length > 20 && styles.below]}>
-      <Pressable style={styles.words} role="button" onPress={() => navigate('WardrobeScreen')}>
+      <Pressable style={styles.words} role="button" hitSlop={12} onPress={() => navigate('WardrobeScreen')}>
         <Text type="heading" style={[styles.title, {fontSize, lineHeight: fontSize * 1.25}]}>
           {title}
         </Text>
