@@ -7,11 +7,7 @@ import {FootBar} from '@/ui/frame/FootBar'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
 
-const styles = StyleSheet.create({
-  // It makes room first: the button's words stay whole.
-  sum: {flexGrow: 1, flexShrink: 9},
-  button: {flexGrow: 2, flexShrink: 1},
-})
+const styles = StyleSheet.create({sum: {flexGrow: 1}, button: {flexGrow: 2, flexShrink: 1}})
 
 type Props = ComponentProps<typeof VeskButton> & {
   /** In pounds, as soon as it is known. */

@@ -6,6 +6,7 @@ import {space, themed} from '../theme/themed'
 const useStyles = themed(theme => ({
   bar: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: space.gap,
     paddingHorizontal: space.page,

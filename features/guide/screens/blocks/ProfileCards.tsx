@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   avatar: {width: 85, height: 85, borderRadius: 42.5, backgroundColor: colors.white},
   button: {
     alignSelf: 'stretch',
-    height: size.touch,
+    minHeight: size.touch,
     justifyContent: 'center',
     borderRadius: radius.sheet,
     backgroundColor: '#D2D2D1',

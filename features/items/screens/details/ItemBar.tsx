@@ -7,10 +7,11 @@ import {VeskButton} from '@/ui/forms/VeskButton'
 import {FootBar} from '@/ui/frame/FootBar'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {useNavigate} from '@/ui/navigate'
+import {share} from '@/ui/theme/themed'
 import {useCheckAuth} from '@/ui/useCheckAuth'
 import type {ItemPage} from './useItemPage'
 
-const styles = StyleSheet.create({part: {flex: 1}})
+const styles = StyleSheet.create({part: share})
 
 type Props = {item: WardrobeItem; isOwn: boolean; page: ItemPage}
 

@@ -11,7 +11,7 @@ const styles = StyleSheet.create({
   // As white in every theme.
   bar: {
     flexDirection: 'row',
-    height: 40,
+    minHeight: 40,
     marginHorizontal: space.page,
     marginVertical: 10,
     borderRadius: 40,
