@@ -42,8 +42,8 @@ test('who asks back is a friend at once, and a page notices on the way back what
 
 test('a request that has been accepted cannot be taken back, but the friendship can be ended', async ({page}) => {
   const [ada, mona] = ['ada', 'mona'].map(name => withUsername(name)!.id) as [number, number]
+  data.friendRequests.push({from: ada, to: mona})
   await page.goto('/UserProfileScreen/?push=1&username=mona')
-  await button(page, 'Add Friend').click()
   await expect(button(page, 'Request Sent')).toBeVisible()
   befriend(mona, ada)
   await button(page, 'Request Sent').click()
