@@ -1,4 +1,4 @@
-import type {api} from './worker'
+import {api} from './table'
 
 /** Where a list comes from, unless that is another server: it would get the member's token. */
 export const ownAddress = (endpoint: string, coreUrl: string) => {

@@ -2,7 +2,7 @@ import {userAgent} from '@/platform/device'
 import {store} from '@/store'
 import {getDev, getSessionId} from '@/store/selectors'
 import type {RequestHeaders} from './headers'
-import {send, type Body, type Request} from './http'
+import {send, type Body, type Request, type Taken} from './http'
 import type {Answer, Answers} from './route'
 import type {Url} from './table'
 
@@ -26,7 +26,7 @@ const headersFor = (extra?: RequestHeaders): RequestHeaders => {
 }
 
 const call = async <U extends Url<Answers>>(method: string, url: U, request: Request) => {
-  const answer = await send(method as never, url, request)
+  const answer = await send<Url<Answers>, never>(method as never, url, request as Request<never>)
   if (answer.ok) return answer.data
   throw answer.data ?? new Error('message' in answer ? answer.message : undefined)
 }
@@ -43,21 +43,22 @@ export const get = <U extends Url<{GET: Answer<unknown>}>>(
 
 export const post = <U extends Writable<'POST'>>(
   url: U,
-  body: object = {},
+  body?: Taken<U, 'POST'> | FormData,
   options?: Options,
   headers?: RequestHeaders,
-): Promise<Body<U, 'POST'>> => call('POST', url, {headers: headersFor(headers), ...options, body})
+): Promise<Body<U, 'POST'>> => call('POST', url, {headers: headersFor(headers), ...options, body: body ?? {}})
 
 export const put = <U extends Writable<'PUT'>>(
   url: U,
-  body: object = {},
+  body?: Taken<U, 'PUT'> | FormData,
   options?: Options,
   headers?: RequestHeaders,
-): Promise<Body<U, 'PUT'>> => call('PUT', url, {headers: headersFor(headers), ...options, body})
+): Promise<Body<U, 'PUT'>> => call('PUT', url, {headers: headersFor(headers), ...options, body: body ?? {}})
 
 export const del = <U extends Writable<'DELETE'>>(
   url: U,
-  body: object = {},
+  body?: Taken<U, 'DELETE'> | FormData,
   options?: Options,
   headers?: RequestHeaders,
-): Promise<Body<U, 'DELETE'>> => call('DELETE', url, {headers: options?.headers ?? headersFor(headers), body})
+): Promise<Body<U, 'DELETE'>> =>
+  call('DELETE', url, {headers: options?.headers ?? headersFor(headers), body: body ?? {}})

@@ -3,6 +3,7 @@ import type {AppDispatch, RootState} from '@/store'
 import {setUnreadMessagesCount, setUnreadNotficationCount} from '@/store/auth'
 import {version} from './headers'
 import {newest} from './newest'
+import {api} from './table'
 import {toolsFor} from './worker'
 
 type Store = {getState: () => RootState; dispatch: AppDispatch}
@@ -10,7 +11,7 @@ const ask = newest()
 
 /** Asks the server how much is unread, so that the header's dot goes with the last of it. No screen that closes stops it. */
 export const loadUnreadCounts = async (store: Store, endpointVersion = '3.5') => {
-  const {api, send, dispatch} = toolsFor({payload: {appPlatform, appVersion}}, store.getState, store.dispatch)
+  const {send, dispatch} = toolsFor({payload: {appPlatform, appVersion}}, store.getState, store.dispatch)
   const isNewest = ask()
   const answer = await send('GET', api.unread_notifications, {headers: {Accept: version(endpointVersion)}})
   if (!answer.ok || !isNewest()) return

@@ -6,8 +6,8 @@ import {init} from '@/store/init'
 import {setLoader} from '@/store/loader'
 import {withStore} from '@/testing/withStore'
 import type {RequestHeaders} from './headers'
+import {api} from './table'
 import {useHttpClient} from './useHttpClient'
-import {api} from './worker'
 
 type Sent = {url: string; method?: string; body?: unknown; headers: Record<string, string>}
 type Reply = (signal: AbortSignal) => Promise<Response>

@@ -2,8 +2,8 @@ import {act, renderHook, waitFor} from '@testing-library/react-native'
 
 import {withStore} from '@/testing/withStore'
 import type {WardrobeItem} from './records/wardrobe'
+import {api} from './table'
 import {useRecord} from './useRecord'
-import {api} from './worker'
 
 afterEach(() => jest.restoreAllMocks())
 

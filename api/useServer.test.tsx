@@ -6,8 +6,8 @@ import {setFormErrors} from '@/store/formErrors'
 import {init} from '@/store/init'
 import {setLoader} from '@/store/loader'
 import {withStore} from '@/testing/withStore'
-import {useServer} from './useServer'
-import {api} from './worker'
+import {api} from './table'
+import {useServer, type Options} from './useServer'
 
 type Reply = (url: string, request: RequestInit) => Response | Promise<Response>
 
@@ -42,7 +42,7 @@ const popup = {popup: 'confirm', message: 'The seller is away.'}
 const offline = () => Promise.reject(new TypeError('Network request failed'))
 
 // What happened, the answer, how the request was sent, whether it succeeded, and what the user hears.
-test.each<[string, Reply, Parameters<ReturnType<typeof useServer>['send']>[2], boolean, string[]]>([
+test.each<[string, Reply, Options | undefined, boolean, string[]]>([
   ['a success', answer(200, {status: 'success'}), {}, true, []],
   ['a success with words for it', answer(200, {status: 'success'}), {success: 'Saved'}, true, ['Saved']],
   ['a saved change', answer(200, {}), {success: true}, true, ['Changes have been saved successfully']],

@@ -1,20 +1,15 @@
 import type {Action} from '@reduxjs/toolkit'
 
-import {config} from '@/platform/config'
 import type {AppDispatch, RootState} from '@/store'
 import {getAuth} from '@/store/selectors'
 import {commonHeaders, tokenHeaders} from './headers'
 import {send, type Request} from './http'
-import type {Answers} from './route'
-import {tableFor, type Table, type Url} from './table'
-
-export const api = tableFor(`${config.coreUrl}/`)
+import type {Answer} from './route'
+import type {Url} from './table'
 
 export type Tools = {
   getState: () => RootState
   dispatch: AppDispatch
-  /** Every endpoint's address. */
-  api: Table
   /** Sends a request with the headers that all workers share; the ones given replace them. */
   send: typeof send
 }
@@ -45,8 +40,7 @@ export const toolsFor = (
   return {
     getState,
     dispatch: ((next: Action) => (isOver ? next : dispatch(next))) as AppDispatch,
-    api,
-    send: (async (method: never, url: Url<Answers>, request?: Request) => {
+    send: (async (method: 'POST', url: Url<{POST: Answer<unknown>}>, request?: Request) => {
       const hasPersonGone = watchPerson(getState)
       const answer = await send(method, url, {
         ...request,

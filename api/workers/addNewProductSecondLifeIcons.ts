@@ -1,4 +1,5 @@
 import {version} from '@/api/headers'
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {
   clearAddNewProductSecondLifeIcons,
@@ -12,7 +13,7 @@ const headers = {Accept: version('6.0'), 'Custom-User-Agent': undefined}
 
 export const getAddNewProductSecondLifeIconsAsync = worker(
   getAddNewProductSecondLifeIcons,
-  async (_, {api, send, dispatch}) => {
+  async (_, {send, dispatch}) => {
     const answer = await send('GET', api.getNewProductSecondLifeIcons, {headers})
     dispatch(
       answer.ok

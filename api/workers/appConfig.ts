@@ -1,7 +1,7 @@
 import {anonymous, version} from '@/api/headers'
 import {send as sendBare} from '@/api/http'
 import {withQuery, type Answer} from '@/api/route'
-import type {Url} from '@/api/table'
+import {api, type Url} from '@/api/table'
 import {worker} from '@/api/worker'
 import {config} from '@/platform/config'
 import {describeDevice} from '@/platform/describeDevice'
@@ -50,7 +50,7 @@ import {getPluginUUID, getProfileGenderId} from '@/store/selectors'
 /** Whose brands show while no profile is active. */
 const women = 155
 
-export const getAppConfigAsync = worker(getAppConfig, async ({payload}, {api, send, getState, dispatch}) => {
+export const getAppConfigAsync = worker(getAppConfig, async ({payload}, {send, getState, dispatch}) => {
   const clientId = getPluginUUID(getState())
   if (!clientId) return
   const answer = await send('GET', api.init(clientId), {headers: anonymous})
@@ -64,12 +64,12 @@ export const getAppConfigAsync = worker(getAppConfig, async ({payload}, {api, se
   }
 })
 
-export const getDictionariesAsync = worker(getDictionaries, async (_, {api, send, dispatch}) => {
+export const getDictionariesAsync = worker(getDictionaries, async (_, {send, dispatch}) => {
   const answer = await send('GET', api.dictionaries, {headers: anonymous})
   dispatch(answer.ok ? getDictionariesSuccess(answer.data) : getDictionariesFail(answer))
 })
 
-export const getBrandsAsync = worker(getBrands, async ({payload: {view}}, {api, send, dispatch}) => {
+export const getBrandsAsync = worker(getBrands, async ({payload: {view}}, {send, dispatch}) => {
   const url = view ? api.brands(1, 15, '', view) : api.brands()
   const answer = await send('GET', url, {headers: {Accept: version('6.3')}})
   dispatch(answer.ok ? getBrandsSuccess(answer.data, view) : getBrandsFail(answer))
@@ -77,7 +77,7 @@ export const getBrandsAsync = worker(getBrands, async ({payload: {view}}, {api, 
 
 export const getBrandsDiscoverFiltersAsync = worker(
   getBrandsDiscoverFilters,
-  async ({payload: {view}}, {api, send, getState, dispatch}) => {
+  async ({payload: {view}}, {send, getState, dispatch}) => {
     const url = api.getBrandsWithFilledCategories({
       has_logo: 1,
       has_categories: 1,
@@ -92,42 +92,42 @@ export const getBrandsDiscoverFiltersAsync = worker(
   },
 )
 
-export const getCategoriesAsync = worker(getCategories, async (_, {api, send, dispatch}) => {
+export const getCategoriesAsync = worker(getCategories, async (_, {send, dispatch}) => {
   const answer = await send('GET', api.getCategories({}), {headers: {Accept: version('3.9')}})
   dispatch(answer.ok ? getCategoriesSuccess([answer.data].flat()) : getCategoriesFail(answer))
 })
 
-export const getFeedersAsync = worker(getFeeders, async (_, {api, send, dispatch}) => {
+export const getFeedersAsync = worker(getFeeders, async (_, {send, dispatch}) => {
   const answer = await send('GET', api.getFeeders({}), {headers: anonymous})
   dispatch(answer.ok ? getFeedersSuccess(answer.data) : getFeedersFail(answer))
 })
 
-export const getSizesAsync = worker(getSizes, async (_, {api, send, dispatch}) => {
+export const getSizesAsync = worker(getSizes, async (_, {send, dispatch}) => {
   const answer = await send('GET', api.sizes, {headers: {Accept: version('3.9')}})
   dispatch(answer.ok ? getSizesSuccess(answer.data) : getSizesFail(answer))
 })
 
-export const getGendersAsync = worker(getGenders, async (_, {api, send, dispatch}) => {
+export const getGendersAsync = worker(getGenders, async (_, {send, dispatch}) => {
   const answer = await send('GET', api.genders, {headers: anonymous})
   dispatch(answer.ok ? getGendersSuccess(answer.data) : getGendersFail(answer))
 })
 
-export const getCurrenciesAsync = worker(getCurrencies, async (_, {api, send, dispatch}) => {
+export const getCurrenciesAsync = worker(getCurrencies, async (_, {send, dispatch}) => {
   const answer = await send('GET', api.currencies, {headers: anonymous})
   dispatch(answer.ok ? getCurrenciesSuccess(answer.data) : getCurrenciesFail(answer))
 })
 
-export const getWardrobeStatusesAsync = worker(getWardrobeStatuses, async (_, {api, send, dispatch}) => {
+export const getWardrobeStatusesAsync = worker(getWardrobeStatuses, async (_, {send, dispatch}) => {
   const answer = await send('GET', api.wardrobeStatuses, {headers: {'PLUGIN-TOKEN': undefined}})
   dispatch(answer.ok ? getWardrobeStatusesSuccess(answer.data) : getWardrobeStatusesFail(answer))
 })
 
-export const getProfilesGendersAsync = worker(getProfilesGenders, async (_, {api, send, dispatch}) => {
+export const getProfilesGendersAsync = worker(getProfilesGenders, async (_, {send, dispatch}) => {
   const answer = await send('GET', api.profileGenders, {headers: anonymous})
   dispatch(answer.ok ? getProfilesGendersSuccess(answer.data) : getProfilesGendersFail(answer))
 })
 
-export const getAddProductGendersAsync = worker(getAddProductGenders, async (_, {api, send, dispatch}) => {
+export const getAddProductGendersAsync = worker(getAddProductGenders, async (_, {send, dispatch}) => {
   const answer = await send('GET', api.getGenderGeneral, {headers: {...anonymous, Accept: version('3.9')}})
   dispatch(answer.ok ? getAddProductGendersSuccess(answer.data) : getAddProductGendersFail(answer))
 })

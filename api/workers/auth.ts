@@ -2,7 +2,7 @@ import {anonymous, anyDevice, version} from '@/api/headers'
 import type {SignedIn} from '@/api/records/auth'
 import type {PendingProduct} from '@/api/records/items'
 import type {Answer, Id} from '@/api/route'
-import type {Url} from '@/api/table'
+import {api, type Url} from '@/api/table'
 import {wordsFor} from '@/api/wordsFor'
 import {worker} from '@/api/worker'
 import {expiresAt, hasExpired} from '@/lib/expiry'
@@ -34,7 +34,7 @@ import {clearWardrobeOnMe} from '@/store/wardrobeOnMe'
 import {setIsProductAddedToBrowserHistory} from '@/store/widgetData'
 
 /** Tells whether the sign-in that the device kept still holds. */
-export const authCheckStateSaga = worker(authCheckState, async (_, {api, send, getState, dispatch}) => {
+export const authCheckStateSaga = worker(authCheckState, async (_, {send, getState, dispatch}) => {
   const {accessData, user} = getAuth(getState())
   const lastLoginType = getInit(getState()).type
   if (!accessData?.token || user?.lastLoginType !== lastLoginType || hasExpired(accessData)) return dispatch(logout())
@@ -52,7 +52,7 @@ export const authCheckStateSaga = worker(authCheckState, async (_, {api, send, g
 
 /** The widget's sign-in; the phone app's screens ask the server themselves. */
 export const authSigninSaga = worker(auth, async ({method, data, onSuccess, navigation}, tools) => {
-  const {api, send, getState, dispatch} = tools
+  const {send, getState, dispatch} = tools
   const lastLoginType = getInit(getState()).type
   dispatch(authStart())
   const answer = await send('POST', api[method] as Url<{POST: Answer<SignedIn>}>, {
@@ -102,7 +102,7 @@ const clearLists = [
   clearLastAddedItems,
 ]
 
-export const logoutSaga = worker(logout, async (_, {api, send, getState, dispatch}) => {
+export const logoutSaga = worker(logout, async (_, {send, getState, dispatch}) => {
   for (const clear of clearLists) dispatch(clear())
   const {accessData} = getAuth(getState())
   // Nothing to end on the server. A token can be missing alone: a browser forgets it with the tab.

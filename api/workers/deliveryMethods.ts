@@ -1,3 +1,4 @@
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {
   clearDeliveryMethods,
@@ -7,7 +8,7 @@ import {
   getDeliveryMethods,
 } from '@/store/deliveryMethods'
 
-export const getDeliveryMethodsAsync = worker(getDeliveryMethods, async (_, {api, send, dispatch}) => {
+export const getDeliveryMethodsAsync = worker(getDeliveryMethods, async (_, {send, dispatch}) => {
   const answer = await send('GET', api.getDeliveryMethods)
   dispatch(answer.ok ? deliveryMethodsSuccess(answer.data) : deliveryMethodsFail(answer.data))
 })

@@ -1,3 +1,4 @@
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {
   clearDiscoverBrandsTops,
@@ -7,7 +8,7 @@ import {
   getDiscoverBrandsTops,
 } from '@/store/discoverBrandsTops'
 
-export const getDiscoverBrandsTopsAsync = worker(getDiscoverBrandsTops, async (_, {api, send, dispatch}) => {
+export const getDiscoverBrandsTopsAsync = worker(getDiscoverBrandsTops, async (_, {send, dispatch}) => {
   const answer = await send('GET', api.topBrands)
   dispatch(answer.ok ? discoverBrandsTopsSuccess(answer.data) : discoverBrandsTopsFail(answer.data))
 })

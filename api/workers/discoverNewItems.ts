@@ -1,3 +1,4 @@
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {
   clearDiscoverNewItems,
@@ -7,7 +8,7 @@ import {
   getDiscoverNewItems,
 } from '@/store/discoverNewItems'
 
-export const getDiscoverNewItemsAsync = worker(getDiscoverNewItems, async (_, {api, send, dispatch}) => {
+export const getDiscoverNewItemsAsync = worker(getDiscoverNewItems, async (_, {send, dispatch}) => {
   const answer = await send('GET', api.discoverNewItems)
   dispatch(
     answer.ok ? discoverNewItemsSuccess(answer.data.items, answer.data.session_id) : discoverNewItemsFail(answer.data),

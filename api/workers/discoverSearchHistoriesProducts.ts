@@ -1,3 +1,4 @@
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {
   clearDiscoverSearchHistoriesProducts,
@@ -9,7 +10,7 @@ import {
 
 export const getDiscoverSearchHistoriesProductsAsync = worker(
   getDiscoverSearchHistoriesProducts,
-  async (_, {api, send, dispatch}) => {
+  async (_, {send, dispatch}) => {
     const answer = await send('GET', api.getFoundHistories)
     dispatch(
       answer.ok

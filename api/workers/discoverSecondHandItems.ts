@@ -1,3 +1,4 @@
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {
   clearDiscoverSecondHandItems,
@@ -7,7 +8,7 @@ import {
   getDiscoverSecondHandItems,
 } from '@/store/discoverSecondHandItems'
 
-export const getDiscoverSecondHandItemsAsync = worker(getDiscoverSecondHandItems, async (_, {api, send, dispatch}) => {
+export const getDiscoverSecondHandItemsAsync = worker(getDiscoverSecondHandItems, async (_, {send, dispatch}) => {
   const answer = await send('GET', api.discoverSecondHandItems)
   dispatch(
     answer.ok

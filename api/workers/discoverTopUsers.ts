@@ -1,3 +1,4 @@
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {
   clearDiscoverTopUsers,
@@ -7,7 +8,7 @@ import {
   getDiscoverTopUsers,
 } from '@/store/discoverTopUsers'
 
-export const getDiscoverTopUsersAsync = worker(getDiscoverTopUsers, async (_, {api, send, dispatch}) => {
+export const getDiscoverTopUsersAsync = worker(getDiscoverTopUsers, async (_, {send, dispatch}) => {
   const answer = await send('GET', api.discoverTopUsers)
   dispatch(answer.ok ? discoverTopUsersSuccess(answer.data) : discoverTopUsersFail(answer.data))
 })

@@ -1,4 +1,5 @@
 import {version} from '@/api/headers'
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {
   getInitAppDataVersions,
@@ -6,7 +7,7 @@ import {
   getInitAppDataVersionsSuccess,
 } from '@/store/initAppDataVersions'
 
-export const getInitAppDataVersionsAsync = worker(getInitAppDataVersions, async ({payload}, {api, send, dispatch}) => {
+export const getInitAppDataVersionsAsync = worker(getInitAppDataVersions, async ({payload}, {send, dispatch}) => {
   const {oldInitAppDataVersions, compareInitAppDataVersions} = payload
   const answer = await send('GET', api.initAppDataVersions, {headers: {Accept: version('4.1')}})
   if (!answer.ok) {

@@ -1,4 +1,5 @@
 import {anonymous, anyDevice} from '@/api/headers'
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {userAgent} from '@/platform/device'
 import {environment} from '@/platform/environment'
@@ -7,7 +8,7 @@ import {getAuth, getPluginUUID} from '@/store/selectors'
 
 const mobile = /^VESK\/|android.+mobile|blackberry|iphone|ipod|iemobile|opera mini|palm|symbian|windows ce/i
 
-export const addLogAsync = worker(addLog, ({payload: view}, {api, send, getState}) => {
+export const addLogAsync = worker(addLog, ({payload: view}, {send, getState}) => {
   const plugin_uuid = getPluginUUID(getState())
   if (!plugin_uuid) return
   const body = {

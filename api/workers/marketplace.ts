@@ -2,6 +2,7 @@ import {version} from '@/api/headers'
 import {sinceCleared} from '@/api/newest'
 import {withQuery} from '@/api/route'
 import {logSearch} from '@/api/searchEvent'
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {
   clearCharityMarketplace,
@@ -22,7 +23,7 @@ const fixed = {bought: 0, swapped: 0, size_column: 'international,uk,eu', img_si
 
 const lists = {all: sinceCleared(), charity: sinceCleared(), school: sinceCleared()}
 
-export const getMarketplaceAsync = worker(getMarketplace, async ({payload}, {api, getState, send, dispatch}) => {
+export const getMarketplaceAsync = worker(getMarketplace, async ({payload}, {getState, send, dispatch}) => {
   const {page, body, accept = version('4.4')} = payload
   const query = {page, ...body, ...fixed}
   const kind = body?.['school'] ? 'school' : body?.['charity'] ? 'charity' : 'all'

@@ -1,3 +1,4 @@
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {
   clearPaymentsMethods,
@@ -7,7 +8,7 @@ import {
   paymentsMethodsSuccess,
 } from '@/store/paymentMethods'
 
-export const getPaymentsMethodsAsync = worker(getPaymentsMethods, async (_, {api, send, dispatch}) => {
+export const getPaymentsMethodsAsync = worker(getPaymentsMethods, async (_, {send, dispatch}) => {
   const answer = await send('GET', api.getPaymentMethods)
   dispatch(answer.ok ? paymentsMethodsSuccess(answer.data) : paymentsMethodsFail(answer.data))
 })

@@ -1,4 +1,5 @@
 import {version} from '@/api/headers'
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {
   clearRecommendationsHeader,
@@ -8,7 +9,7 @@ import {
   recommendationsHeaderSuccess,
 } from '@/store/recommendationsHeader'
 
-export const getRecommendationsHeaderAsync = worker(getRecommendationsHeader, async (_, {api, send, dispatch}) => {
+export const getRecommendationsHeaderAsync = worker(getRecommendationsHeader, async (_, {send, dispatch}) => {
   const answer = await send('GET', api.getRecommendationsHeader, {headers: {Accept: version('3.3')}})
   dispatch(answer.ok ? recommendationsHeaderSuccess(answer.data.blocks) : recommendationsHeaderFail(answer.data))
 })

@@ -2,6 +2,7 @@ import {feedAnswered, feedQuery, withFilters} from '@/api/feedPage'
 import {version} from '@/api/headers'
 import {sinceCleared} from '@/api/newest'
 import {withQuery} from '@/api/route'
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {
   clearRecommendationsHome,
@@ -16,7 +17,7 @@ const sizes = {feed_img_size: '225x225', item_img_size: '225x225'}
 const feed = sinceCleared()
 
 export const getRecommendationsHomeAsync = worker(getRecommendationsHome, async ({payload}, tools) => {
-  const {api, getState, send, dispatch} = tools
+  const {getState, send, dispatch} = tools
   const {type, appPlatform, searchPhraseFilters, afterResponseAction} = payload
   const asked = feedQuery(payload, getState(), getState().recommendationsHome.phrase_page)
   const url = withFilters(withQuery(api.home, {...sizes, ...asked}), searchPhraseFilters)

@@ -1,5 +1,6 @@
 import {version} from '@/api/headers'
 import {sinceCleared} from '@/api/newest'
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {checkApiResponseItemsCount} from '@/lib/checkApiResponseItemsCount'
 import {
@@ -12,7 +13,7 @@ import {
 
 const tiles = sinceCleared()
 
-export const getSearchBlocksAsync = worker(getSearchBlocks, async ({payload}, {api, send, dispatch}) => {
+export const getSearchBlocksAsync = worker(getSearchBlocks, async ({payload}, {send, dispatch}) => {
   const isWanted = tiles.ask()
   const answer = await send('GET', api.searchBlocks(payload.page || 1), {headers: {Accept: version('4.1')}})
   if (!isWanted()) return

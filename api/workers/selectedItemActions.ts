@@ -1,4 +1,5 @@
 import {version} from '@/api/headers'
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {
   clearSelectedItemActions,
@@ -8,7 +9,7 @@ import {
   getSelectedItemActionsSuccess,
 } from '@/store/selectedItemActions'
 
-export const getSelectedItemActionsAsync = worker(getSelectedItemActions, async (_, {api, send, dispatch}) => {
+export const getSelectedItemActionsAsync = worker(getSelectedItemActions, async (_, {send, dispatch}) => {
   const answer = await send('GET', api.getSelectedItemActions, {headers: {Accept: version('8.4')}})
   dispatch(answer.ok ? getSelectedItemActionsSuccess(answer.data.items) : getSelectedItemActionsFail(answer.data))
 })

@@ -1,4 +1,5 @@
 import {version} from '@/api/headers'
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {
   getSession,
@@ -9,12 +10,12 @@ import {
   setSessionActionSuccess,
 } from '@/store/sessions'
 
-export const getSessionAsync = worker(getSession, async (_, {api, send, dispatch}) => {
+export const getSessionAsync = worker(getSession, async (_, {send, dispatch}) => {
   const answer = await send('POST', api.getSession, {body: {}})
   dispatch(answer.ok ? getSessionSuccess(answer.data) : getSessionFail(answer.data))
 })
 
-export const setSessionActionAsync = worker(setSessionAction, async ({payload}, {api, send, dispatch}) => {
+export const setSessionActionAsync = worker(setSessionAction, async ({payload}, {send, dispatch}) => {
   const {name = '', params = {}, sessionId = ''} = payload
   const answer = await send('POST', api.setSessionAction, {
     body: {name, params},

@@ -1,5 +1,6 @@
 import {version} from '@/api/headers'
 import {sinceCleared} from '@/api/newest'
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {
   clearSocialScreenData,
@@ -11,7 +12,7 @@ import {
 
 const blocks = sinceCleared()
 
-export const getSocialScreenDataAsync = worker(getSocialScreenData, async ({payload}, {api, send, dispatch}) => {
+export const getSocialScreenDataAsync = worker(getSocialScreenData, async ({payload}, {send, dispatch}) => {
   const url = api.getSocialInteractions(Number(payload.onlyFriends ?? 0))
   const isWanted = blocks.ask()
   const answer = await send('GET', url, {headers: {Accept: version('3.0')}})

@@ -1,5 +1,6 @@
 import {worker} from '@/api/worker'
 import {withQuery} from '@/api/route'
+import {api} from '@/api/table'
 import {
   getCharityDonationTypes,
   getCharityDonationTypesFail,
@@ -11,7 +12,7 @@ import {
 
 export const getCharityDonationTypesAsync = worker(
   getCharityDonationTypes,
-  async ({payload: {check_is_active}}, {api, send, dispatch}) => {
+  async ({payload: {check_is_active}}, {send, dispatch}) => {
     const answer = await send('GET', withQuery(api.getCharityDonationTypes, {check_is_active}))
     if (!answer.ok) console.log('What charities take did not load:', answer.status)
     dispatch(answer.ok ? getCharityDonationTypesSuccess(answer.data) : getCharityDonationTypesFail(answer))
@@ -20,7 +21,7 @@ export const getCharityDonationTypesAsync = worker(
 
 export const getSchoolOptionTypesAsync = worker(
   getSchoolOptionTypes,
-  async ({payload: {check_is_active}}, {api, send, dispatch}) => {
+  async ({payload: {check_is_active}}, {send, dispatch}) => {
     const answer = await send('GET', withQuery(api.getSchoolIcons, {check_is_active}))
     if (!answer.ok) console.log('What schools take did not load:', answer.status)
     dispatch(answer.ok ? getSchoolOptionTypesSuccess(answer.data) : getSchoolOptionTypesFail(answer))

@@ -1,5 +1,6 @@
 import {version} from '@/api/headers'
 import {newest} from '@/api/newest'
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {getAuth} from '@/store/selectors'
 import {
@@ -12,7 +13,7 @@ import {
 
 const ask = newest()
 
-export const getWallPostsAsync = worker(getWallPosts, async ({payload}, {api, getState, send, dispatch}) => {
+export const getWallPostsAsync = worker(getWallPosts, async ({payload}, {getState, send, dispatch}) => {
   const username = getAuth(getState()).user?.username ?? ''
   const url = api.getWall(username, payload.page || 1, payload.perPage || 15)
   const isNewest = ask()

@@ -1,4 +1,5 @@
 import {newest} from '@/api/newest'
+import {api} from '@/api/table'
 import {worker} from '@/api/worker'
 import {
   clearWardrobeOnMe,
@@ -14,7 +15,7 @@ const ask = newest()
 /** What has changed since the wardrobe was asked for. Its answer may be older, and would bring back what was before. */
 let changes: ReturnType<typeof updateWardrobeOnMe>['payload'][] = []
 
-export const getWardrobeOnMeAsync = worker(getWardrobeOnMe, async ({payload}, {api, send, dispatch}) => {
+export const getWardrobeOnMeAsync = worker(getWardrobeOnMe, async ({payload}, {send, dispatch}) => {
   const {page, perPage, body, isFavorites} = payload
   const isNewest = ask()
   changes = []

@@ -1,6 +1,6 @@
 import type {SizeGroup} from '@/api/records/startup'
 import type {Id} from '@/api/route'
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {usePagedList} from '@/ui/lists/usePagedList'
 
 /** The sizes for a gender, by kind. Without a gender nothing is asked. */

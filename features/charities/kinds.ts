@@ -1,4 +1,4 @@
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {getCharityDonationTypes, getSchoolOptionTypes} from '@/store/veskState'
 
 export type Kind = 'charity' | 'school'

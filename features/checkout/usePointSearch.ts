@@ -2,6 +2,7 @@ import {useState} from 'react'
 
 import type {PickUpPoint} from '@/api/records/checkout'
 import type {Id} from '@/api/route'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {useLatest} from '@/lib/useLatest'
 
@@ -9,7 +10,7 @@ const [radius, unit, limit] = [10, 'km', 5] as const
 
 /** Finds a carrier's points near a postcode or an address. */
 export const usePointSearch = (carrierId?: Id) => {
-  const {api, send} = useServer()
+  const {send} = useServer()
   const latest = useLatest()
   const [points, setPoints] = useState<PickUpPoint[]>([])
   const search = async (phrase: string) => {

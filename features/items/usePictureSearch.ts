@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react'
 
 import type {PictureSearchAnswer} from '@/api/records/home'
 import type {ListedItem} from '@/api/records/items'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import type {Picture} from '@/platform/pictures'
 import {wholeList} from '@/ui/lists/shownList'
@@ -10,7 +11,7 @@ type Asked = {version: string} & ({form: {img: Picture}} | {body: {img_url: stri
 
 /** What looks like a picture. It is asked for once: another picture needs a view of its own. */
 export const usePictureSearch = (asked: Asked) => {
-  const {api, send} = useServer()
+  const {send} = useServer()
   const [{answer, hasFailed}, setFound] = useState<{answer?: PictureSearchAnswer; hasFailed: boolean}>({
     hasFailed: false,
   })

@@ -1,10 +1,11 @@
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {useAppDispatch} from '@/store'
 import {relationshipChanged} from '@/store/relationships'
 
 /** Blocks members, or takes that back. */
 export const useBlock = () => {
-  const {api, send, isBusy} = useServer({outlives: true})
+  const {send, isBusy} = useServer({outlives: true})
   const dispatch = useAppDispatch()
 
   /** Gives what the server holds now; nothing after a failure. */

@@ -1,12 +1,13 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 
 import type {UserRow} from '@/api/records/people'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {useLatest} from '@/lib/useLatest'
 
 /** The members whose names hold a phrase. The old ones stay until others come; without a phrase there are none. */
 export const useMemberSearch = (phrase?: string) => {
-  const {api, send} = useServer()
+  const {send} = useServer()
   const latest = useLatest()
   const [result, setResult] = useState<{phrase?: string; members: UserRow[]}>({members: []})
 

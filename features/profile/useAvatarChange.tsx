@@ -1,5 +1,6 @@
 import {useState} from 'react'
 
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {appPlatform, appVersion} from '@/platform/device'
 import {choosePictures, takePicture, type Picture} from '@/platform/pictures'
@@ -13,7 +14,7 @@ import {ImagePickerModalContent} from '@/ui/overlay/ImagePickerModalContent'
 
 /** Gives the own profile another picture, which the account's list of profiles shows, too. `sheet` asks where from. */
 export const useAvatarChange = (onChange?: () => void) => {
-  const {api, send} = useServer({outlives: true})
+  const {send} = useServer({outlives: true})
   const dispatch = useAppDispatch()
   const translate = useTranslate()
   const [isChoosing, setIsChoosing] = useState(false)

@@ -1,6 +1,7 @@
 import {useEffect, useEffectEvent, useState, type ReactNode, type Ref} from 'react'
 import {StyleSheet, View, type StyleProp, type TextInput, type TextStyle, type ViewStyle} from 'react-native'
 
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
 import {SearchIcon} from '@/ui/icons/SearchIcon'
@@ -41,7 +42,7 @@ const styles = StyleSheet.create({
 
 /** The search field above a list. What one has searched for is kept; the search itself is its host's. */
 export function SearchInput({phrase = '', setPhrase, placeholder, ...props}: Props) {
-  const {api, send} = useServer({outlives: true})
+  const {send} = useServer({outlives: true})
   const [isFocused, setFocused] = useState(false)
 
   const tell = useEffectEvent(() => {

@@ -1,4 +1,5 @@
 import type {Id} from '@/api/route'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {BottomSheet} from '@/ui/overlay/BottomSheet'
 import {SendTo} from './share/SendTo'
@@ -12,7 +13,7 @@ export type SendToSheetProps = {
 
 /** Sends a thing to a member. */
 export function SendToSheet({shareId, shareType, isOpened, onClose}: SendToSheetProps) {
-  const {api, send} = useServer({outlives: true})
+  const {send} = useServer({outlives: true})
   const share = async (to: string, message: string) => {
     const body = {type: shareType, to, message: message || null}
     const {ok} = await send('POST', api.share(shareId), {body, success: true})

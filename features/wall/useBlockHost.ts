@@ -1,5 +1,6 @@
 import type {ContentBlock} from '@/api/records/blocks'
 import type {Id} from '@/api/route'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {useAppStore} from '@/store'
 import {useNavigate} from '@/ui/navigate'
@@ -9,7 +10,7 @@ import type {CardHost} from './host'
 export const useBlockHost = ({meta_data}: ContentBlock, sessionActionView: string) => {
   const store = useAppStore()
   const navigate = useNavigate()
-  const {api, send} = useServer({outlives: true})
+  const {send} = useServer({outlives: true})
 
   const report = (action: 'click_block_item' | 'click_block_user', data?: object) => {
     const {recommendations, auth} = store.getState()

@@ -1,7 +1,7 @@
 import type {ReactElement} from 'react'
 import {StyleSheet, View} from 'react-native'
 
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {heartDrawing} from '@/ui/icons/drawings'
 import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
 import {GridSkeleton} from '@/ui/lists/GridSkeleton'

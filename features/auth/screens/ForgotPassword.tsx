@@ -1,5 +1,6 @@
 import {useState} from 'react'
 
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {openAlertMobile} from '@/store/modalAlertMobile'
 import {useForm} from '@/ui/forms/useForm'
@@ -19,7 +20,7 @@ const empty = {value: '', isValid: true}
 /** Sends a code, and signs in with it and a new password. */
 export function ForgotPassword() {
   const tools = useSignInTools()
-  const {api, send, once, isBusy} = useServer()
+  const {send, once, isBusy} = useServer()
   const [isCodeSent, setCodeSent] = useState(false)
   const [{inputs}, input] = useForm({email: empty, auth_code: empty, password: empty, confirm_password: empty})
   const value = inputs.email.value

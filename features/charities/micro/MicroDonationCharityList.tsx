@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native'
 
 import type {Charity} from '@/api/records/charities'
 import {withQuery} from '@/api/route'
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {CharityCard} from '@/features/donations/CharityCard'
 import {OrderSkeleton} from '@/features/orders/OrderSkeleton'
 import {Screen} from '@/ui/frame/Screen'

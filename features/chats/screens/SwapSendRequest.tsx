@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 
+import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
 import {useServer} from '@/api/useServer'
 import {VeskButton} from '@/ui/forms/VeskButton'
@@ -29,7 +30,7 @@ export function SwapSendRequest({route}: ScreenProps<'SwapSendRequestScreen'>) {
   const translate = useTranslate()
   const replace = useReplace()
   const isStillHere = useIsStillHere()
-  const {api, send, isBusy} = useServer()
+  const {send, isBusy} = useServer()
   const item = useRecord(id ? api.singleProduct(id) : undefined)
 
   const request = async () => {

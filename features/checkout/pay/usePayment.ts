@@ -1,5 +1,6 @@
 import type {PaymentTarget} from '@/api/records/checkout'
 import type {Id} from '@/api/route'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {openInAppBrowser, type BrowserResult} from '@/platform/openInAppBrowser'
 import {useTheme} from '@/ui/theme/useTheme'
@@ -25,7 +26,7 @@ export type PageVisit = {
 
 /** Pays on a page of the server. Whether money has moved, only the server knows. */
 export const usePayment = () => {
-  const {api, send} = useServer()
+  const {send} = useServer()
   const {isDark} = useTheme()
 
   const showPage = (url: string, dismiss?: 'cancel' | 'close') => openInAppBrowser(url, {isDark, dismiss})

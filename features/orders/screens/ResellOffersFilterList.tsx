@@ -1,5 +1,5 @@
 import type {WardrobeAnswer} from '@/api/records/wardrobe'
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {Screen} from '@/ui/frame/Screen'
 import {usePagedList} from '@/ui/lists/usePagedList'
 import {FreshTabs} from '@/ui/tabs/FreshTabs'

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 
 import type {SwapOrder, SwapRole} from '@/api/records/orders'
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {usePagedList} from '@/ui/lists/usePagedList'
 import {FreshTabs} from '@/ui/tabs/FreshTabs'
 import {ProductRows} from './ProductRows'

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {PeopleSkeleton} from '@/features/people/PeopleSkeleton'
 import {shortened} from '@/lib/shortened'
@@ -17,7 +18,7 @@ const styles = StyleSheet.create({
 
 /** Whom the user follows, to be put in order by dragging. */
 export function FollowedOrder({onChange}: {onChange: () => void}) {
-  const {api, send} = useServer()
+  const {send} = useServer()
   const me = useAppSelector(({auth}) => auth.user?.id)
   const list = usePagedList(page => (me ? api.followings(me, page, 200, 'false') : undefined))
 

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 
 import type {FeedFeature, ShoppingFilters} from '@/api/records/shopping'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {useLatest} from '@/lib/useLatest'
 import {ignoreDragClicks} from '@/platform/dragClicks'
@@ -35,7 +36,7 @@ const styles = StyleSheet.create({
 
 /** How many things the filters find. */
 const useCount = ({edited, place}: Filters) => {
-  const {api, send} = useServer()
+  const {send} = useServer()
   const latest = useLatest()
   const [count, setCount] = useState<number>()
   const ask = useEffectEvent((filters: ShoppingFilters) => {

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 
 import type {SavedFilter} from '@/api/records/shopping'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {IconButton} from '@/ui/forms/IconButton'
 import {useTranslate} from '@/ui/i18n/useTranslate'
@@ -72,7 +73,7 @@ function SavedRow({saved: {name, filters, new_items: news}, onRename, onDelete, 
 
 /** The searches that the member has kept for this feed. */
 export function SavedFilters({filters: {place, apply, setTable}}: {filters: Filters}) {
-  const {api, send} = useServer()
+  const {send} = useServer()
   const list = usePagedList(() => api.getSavedFilters(places[place]))
   const [renamed, setRenamed] = useState<SavedFilter>()
 

@@ -1,13 +1,10 @@
 import type {ProductDetails} from '@/api/records/shops'
 import type {Id} from '@/api/route'
-import type {Outcome, useServer} from '@/api/useServer'
+import {api} from '@/api/table'
+import type {Outcome, Send} from '@/api/useServer'
 
 type Product = {type: string; id?: Id}
-type Ask = (
-  server: Pick<ReturnType<typeof useServer>, 'api' | 'send'>,
-  product: Product,
-  url: string,
-) => Promise<Outcome<ProductDetails>>
+type Ask = (send: Send, product: Product, url: string) => Promise<Outcome<ProductDetails>>
 
 export type Form = {
   /** The product at an address. */
@@ -24,7 +21,7 @@ export type Form = {
 
 const details =
   (simple: boolean): Ask =>
-  ({api, send}, {type, id = ''}, url) =>
+  (send, {type, id = ''}, url) =>
     send('POST', api.getShopProductDetails(type, id), {body: {url, simple}, repeats: true})
 
 /** The shop browser as a page of its own, and as it lies over another page. Nothing else knows the two apart. */
@@ -37,8 +34,8 @@ export const forms: Record<'page' | 'overlay', Form> = {
     hasMenus: false,
   },
   overlay: {
-    askProduct: ({api, send}, {id = ''}, url) => send('GET', api.getProductCart('FEED_ITEM', id, url, true)),
-    askColours: ({api, send}, {type, id = ''}, url) =>
+    askProduct: (send, {id = ''}, url) => send('GET', api.getProductCart('FEED_ITEM', id, url, true)),
+    askColours: (send, {type, id = ''}, url) =>
       send('POST', api.getProductCart(type, id, url, false), {form: {}, repeats: true}),
     takesSingle: false,
     followsColour: false,

@@ -1,5 +1,5 @@
 import type {WardrobeItem} from '@/api/records/wardrobe'
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {Wardrobe} from '@/features/wardrobe/Wardrobe'
 import {MiniHeader} from '@/ui/frame/MiniHeader'
 import {SafeAreaView} from '@/ui/frame/SafeAreaView'

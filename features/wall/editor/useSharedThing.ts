@@ -1,7 +1,7 @@
 import type {SharedThing} from '@/api/records/wall'
 import type {Id} from '@/api/route'
+import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
-import {api} from '@/api/worker'
 import {postOf} from '../gallery/photoItem'
 
 /** The thing for which the editor was opened, as its post will show it. Posts and blocks can't be asked for alone. */

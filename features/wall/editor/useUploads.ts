@@ -1,4 +1,5 @@
 import type {UploadedFile} from '@/api/records/files'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {choosePictures, takePicture, type Picture} from '@/platform/pictures'
 
@@ -6,7 +7,7 @@ const atOnce = 6
 
 /** Lets a member pick or take photos, and uploads them at once. */
 export const useUploads = (onUploaded: (files: UploadedFile[]) => void) => {
-  const {api, send} = useServer()
+  const {send} = useServer()
 
   const upload = async (pictures: Picture[]) => {
     if (!pictures.length) return

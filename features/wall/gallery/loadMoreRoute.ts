@@ -1,6 +1,6 @@
 import type {ListedItem} from '@/api/records/items'
 import type {Id} from '@/api/route'
-import type {Table} from '@/api/table'
+import {api} from '@/api/table'
 
 const perPage = 10
 
@@ -14,7 +14,7 @@ type Place = {
 }
 
 /** Where the next cards of a gallery come from. Nothing when none follow. */
-export const loadMoreRoute = (api: Table, {guideBlockName, first, featureId, page}: Place) => {
+export const loadMoreRoute = ({guideBlockName, first, featureId, page}: Place) => {
   switch (guideBlockName) {
     case 'RECOMMENDATIONS':
       return api.getGuideMoreRecommendations

@@ -1,6 +1,6 @@
 import type {ContentBlock} from '@/api/records/blocks'
 import type {ListedItem} from '@/api/records/items'
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {tapTarget} from '../card/tapTarget'
 import {wishlistTarget} from '../card/wishlistTarget'
 import {loadMoreRoute} from './loadMoreRoute'
@@ -54,7 +54,7 @@ test.each([
   ['by the first product', {guideBlockName: 'RECOMMENDATIONS_NEW_GUIDE', first: product}, api.loadMoreFeatureItems(1)],
   ['by the owner of the first item', {first: {...item, owner: {id: 5}}}, api.loadMoreUserItems(5)],
   ['from nowhere', {guideBlockName: 'recommendations', first: picture}, undefined],
-])('the next cards come %s', (_, place, address) => expect(loadMoreRoute(api, {page: 2, ...place})).toBe(address))
+])('the next cards come %s', (_, place, address) => expect(loadMoreRoute({page: 2, ...place})).toBe(address))
 
 test('a block shows its pictures, or the one thing that it is about', () => {
   expect(picturesOf({items: [picture, product]})).toEqual([picture])

@@ -2,6 +2,7 @@ import {useState} from 'react'
 
 import type {Visibility} from '@/api/records/common'
 import type {Id} from '@/api/route'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {reportReasons, SendReportMenuPortal} from '@/features/social/SendReportMenuPortal'
 import {useIsStillHere} from '@/ui/navigate'
@@ -22,7 +23,7 @@ type Props = {
 
 /** The menu of a post: its author can delete it or change who sees it, others can report it. */
 export function PostOptions({wallId, postId, isMyPost, visibility, onClose, ...on}: Props) {
-  const {api, send} = useServer({outlives: true})
+  const {send} = useServer({outlives: true})
   const isStillHere = useIsStillHere()
   const [isReporting, setIsReporting] = useState(false)
 

@@ -1,6 +1,7 @@
 import type {Visibility} from '@/api/records/common'
 import type {WardrobeItem} from '@/api/records/wardrobe'
 import type {Id} from '@/api/route'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {useAppDispatch} from '@/store'
 import {deleteFromWardrobeOnMe, updateWardrobeOnMe} from '@/store/wardrobeOnMe'
@@ -11,7 +12,7 @@ import {deleteFromWardrobeOnMe, updateWardrobeOnMe} from '@/store/wardrobeOnMe'
  */
 export const useItemChanges = () => {
   const dispatch = useAppDispatch()
-  const {api, send} = useServer({outlives: true})
+  const {send} = useServer({outlives: true})
 
   return {
     deleteItem: async (id: Id) => {

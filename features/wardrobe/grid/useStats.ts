@@ -1,6 +1,7 @@
 import {useState} from 'react'
 
 import type {WardrobeStats} from '@/api/records/wardrobe'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import type {FilterCounts} from '../sort/WardrobeFilters'
 
@@ -17,7 +18,7 @@ const countsOf = ({items, resell, swap, donate, recycle}: WardrobeStats): Filter
 
 /** How many items of the own wardrobe stand under each filter. */
 export const useStats = () => {
-  const {api, send} = useServer()
+  const {send} = useServer()
   const [stats, setStats] = useState<FilterCounts>({})
   return {
     stats,

@@ -1,3 +1,4 @@
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {sortModes, type WardrobeSortMode} from './sortModes'
 
@@ -5,7 +6,7 @@ const key = 'WARDROBE_DEFAULT_SORT'
 
 /** The order of the own wardrobe, which its owner keeps on the server. */
 export const useDefaultSort = () => {
-  const {api, send} = useServer()
+  const {send} = useServer()
 
   const saveSort = (value: WardrobeSortMode, silent = false) =>
     send('POST', api.wardrobeConfig, {body: {key, value}, silent})

@@ -1,4 +1,4 @@
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {useOnly} from '@/ui/lists/useOnly'
 import {usePagedList} from '@/ui/lists/usePagedList'
 import {isOfAlerts} from '../isOfAlerts'

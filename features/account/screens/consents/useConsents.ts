@@ -1,6 +1,7 @@
 import {useRef} from 'react'
 
 import type {Consents} from '@/api/records/auth'
+import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
 import {useServer} from '@/api/useServer'
 import {watchPerson} from '@/api/worker'
@@ -12,7 +13,7 @@ import {useAppStore} from '@/store'
  */
 export const useConsents = () => {
   const store = useAppStore()
-  const {api, send} = useServer({outlives: true})
+  const {send} = useServer({outlives: true})
   const consents = useRecord(api.notificationsSettings)
   const held = useRef<Consents>(undefined)
   const last = useRef<Promise<void>>(undefined)

@@ -1,5 +1,6 @@
 import {useState} from 'react'
 
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {useAppDispatch, useAppSelector} from '@/store'
 import {setPhone} from '@/store/auth'
@@ -12,7 +13,7 @@ import {sentNumber} from './sentNumber'
 /** Changes the account's phone number in one step. */
 export function EditPhoneInfo() {
   const dispatch = useAppDispatch()
-  const {api, send, isBusy} = useServer({outlives: true})
+  const {send, isBusy} = useServer({outlives: true})
   const stored = useAppSelector(({auth}) => auth.user?.phone) ?? ''
   const [edited, setEdited] = useState({over: stored, number: stored})
   // A number that was changed elsewhere takes the place of what was typed over the old one.

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 
 import type {Id} from '@/api/route'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {useLog} from '@/api/useLog'
 import {useAppDispatch, useAppSelector} from '@/store'
@@ -22,7 +23,7 @@ export function SecondProfile({id}: {id: Id}) {
   const log = useLog()
   const confirm = useConfirm()
   const enter = useEnterProfile()
-  const {api, send, isBusy} = useServer({outlives: true})
+  const {send, isBusy} = useServer({outlives: true})
   const username = useAppSelector(({auth}) => auth.user?.username)
 
   const makeDefault = async () => {

@@ -1,3 +1,4 @@
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {appPlatform, appVersion} from '@/platform/device'
 import {useAppStore} from '@/store'
@@ -14,7 +15,7 @@ import {linkOf, sentDetails} from './sentDetails'
 export const useSaveDetails = (details: Details, settle: (saved: Details) => void, onPageSaved?: () => void) => {
   const store = useAppStore()
   const isStillHere = useIsStillHere()
-  const {api, send, isBusy} = useServer({outlives: true})
+  const {send, isBusy} = useServer({outlives: true})
   const isPage = !!onPageSaved
   const {name, firstname, website, date_of_birth} = details
   // Phones' keyboards put a blank behind a word, and the server drops it: the app would ask for a name that nobody has.

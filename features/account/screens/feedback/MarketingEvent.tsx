@@ -2,6 +2,7 @@ import {format} from 'date-fns/format'
 import {parseISO} from 'date-fns/parseISO'
 import {StyleSheet} from 'react-native'
 
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {today} from '@/lib/dates'
 import {DateField} from '@/ui/forms/DateField'
@@ -15,7 +16,7 @@ const styles = StyleSheet.create({text: {minHeight: 140}})
 
 /** Tells those who plan marketing of an event. */
 export function MarketingEvent() {
-  const {api, send, isBusy} = useServer()
+  const {send, isBusy} = useServer()
   const [{inputs, isValid}, input] = useForm({
     text: {value: '', isValid: false},
     date: {value: today(), isValid: true},

@@ -1,5 +1,5 @@
+import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
-import {api} from '@/api/worker'
 import {MenuRow} from '@/ui/forms/MenuRow'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Avatar} from '@/ui/images/Avatar'

@@ -1,8 +1,8 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 
+import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
-import {api} from '@/api/worker'
 import {Loaded} from '@/ui/lists/Loaded'
 import {ConfirmModal} from '@/ui/overlay/ConfirmModal'
 import {NetworkRow} from './NetworkRow'

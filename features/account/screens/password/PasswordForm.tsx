@@ -1,5 +1,6 @@
 import {useState} from 'react'
 
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {useAppDispatch, useAppSelector} from '@/store'
 import {setPasswordAuthorized} from '@/store/auth'
@@ -19,7 +20,7 @@ const rules = [VALIDATOR_REQUIRE(), VALIDATOR_MINLENGTH(5)]
 export function PasswordForm({isPage}: {isPage?: boolean}) {
   const translate = useTranslate()
   const dispatch = useAppDispatch()
-  const {api, send, isBusy} = useServer({outlives: true})
+  const {send, isBusy} = useServer({outlives: true})
   const hasPassword = useAppSelector(({auth}) => !!auth.user?.password_authorized)
   const [texts, setTexts] = useState(empty)
   const [showsErrors, setShowsErrors] = useState(false)

@@ -1,5 +1,6 @@
 import {useState} from 'react'
 
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {useAppDispatch} from '@/store'
 import {setPasswordAuthorized} from '@/store/auth'
@@ -11,7 +12,7 @@ import {SaveButton} from '../../parts/SaveButton'
 /** Sets a password without asking for an old one, which the server judges. Only links lead here. */
 export function ResetPassword() {
   const dispatch = useAppDispatch()
-  const {api, send, isBusy} = useServer({outlives: true})
+  const {send, isBusy} = useServer({outlives: true})
   const [password, setPassword] = useState('')
   const [password_confirmation, setConfirmation] = useState('')
 

@@ -1,3 +1,4 @@
+import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
 import {useServer} from '@/api/useServer'
 import {openInAppBrowser} from '@/platform/openInAppBrowser'
@@ -7,7 +8,7 @@ import {useTheme} from '@/ui/theme/useTheme'
 /** The account of an outside service to which the earnings go: what the server knows of it, and how to change that. */
 export const usePayouts = (service: 'stripe' | 'paypal') => {
   const {isDark} = useTheme()
-  const {api, send, once, isBusy} = useServer()
+  const {send, once, isBusy} = useServer()
   const isStillHere = useIsStillHere()
   const isStripe = service === 'stripe'
   const payouts = useRecord(isStripe ? api.stripe : api.paypalLoginStatus)

@@ -1,6 +1,7 @@
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {RadioRow} from '@/ui/forms/RadioRow'
 import {VeskButton} from '@/ui/forms/VeskButton'
@@ -22,7 +23,7 @@ const styles = StyleSheet.create({
 export function EditSizes({route: {params}, navigation}: ScreenProps<'EditSizesScreen'>) {
   const {type, genderId, selectedId, header} = params
   const translate = useTranslate()
-  const {api, send, isBusy} = useServer()
+  const {send, isBusy} = useServer()
   const {footwear, clothes, ...list} = useSizes(genderId ?? null)
   const leaveForm = useLeaveForm()
   const [chosen, setChosen] = useState(selectedId)

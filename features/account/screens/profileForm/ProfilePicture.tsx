@@ -1,5 +1,6 @@
 import {View} from 'react-native'
 
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {checkPlatformPhotoLibraryPermission} from '@/platform/permissions'
 import {choosePictures, requestPicturePermission} from '@/platform/pictures'
@@ -35,7 +36,7 @@ const useStyles = themed(theme => ({
 export function ProfilePicture({url, onSent}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
-  const {api, send} = useServer()
+  const {send} = useServer()
 
   const change = async () => {
     if (!(await checkPlatformPhotoLibraryPermission())) return

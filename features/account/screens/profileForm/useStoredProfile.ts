@@ -1,5 +1,5 @@
+import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
-import {api} from '@/api/worker'
 import {newProfile, valuesOf} from './profileValues'
 
 /** What the form starts with: an empty profile, or the active one with what it likes. */

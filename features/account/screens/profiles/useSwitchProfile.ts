@@ -1,4 +1,5 @@
 import type {Id} from '@/api/route'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {askToTrack} from '@/platform/tracking'
 import {useAppDispatch} from '@/store'
@@ -9,7 +10,7 @@ import {useEnterProfile} from '../../useEnterProfile'
 export const useSwitchProfile = () => {
   const dispatch = useAppDispatch()
   const enter = useEnterProfile()
-  const {api, send, once} = useServer()
+  const {send, once} = useServer()
   return (id: Id) =>
     once(async () => {
       const query = {mobile_tracking_status: (await askToTrack()) ? 1 : 0}

@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 
 import type {AppTheme} from '@/api/records/startup'
+import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
 import {useServer} from '@/api/useServer'
 import {watchPerson} from '@/api/worker'
@@ -42,7 +43,7 @@ const afterLast = (send: () => Promise<void>) => {
 export function AppAppearance() {
   const translate = useTranslate()
   const store = useAppStore()
-  const {api, send} = useServer({outlives: true})
+  const {send} = useServer({outlives: true})
   const scheme = useColorScheme()
   const chosen = useAppSelector(({colorTheme}) => colorTheme.theme)
   const themes = useRecord(api.themes(scheme), {version: '8.0'})

@@ -3,6 +3,7 @@ import {View} from 'react-native'
 
 import type {WardrobeItem} from '@/api/records/wardrobe'
 import type {Id} from '@/api/route'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {isOwnItem} from '@/features/wardrobe/isOwnItem'
 import {useAppDispatch, useAppSelector} from '@/store'
@@ -38,7 +39,7 @@ export function LoadedItemForm({productId, ...form}: {productId?: Id} & Omit<Com
   const popTo = usePopTo()
   const dispatch = useAppDispatch()
   const userId = useAppSelector(({auth}) => auth.user?.id)
-  const {api, send} = useServer()
+  const {send} = useServer()
   const dictionaries = useFormDictionaries()
   const [item, setItem] = useState<WardrobeItem>()
 

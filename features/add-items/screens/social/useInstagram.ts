@@ -1,6 +1,7 @@
 import {useRef} from 'react'
 
 import type {InstagramMedia} from '@/api/records/socialMedia'
+import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
 import {useServer} from '@/api/useServer'
 import {usePagedList} from '@/ui/lists/usePagedList'
@@ -11,7 +12,7 @@ const selectable = ['IMAGE', 'VIDEO']
 
 /** The member's account at Instagram and its pictures. `signIn` opens the page of Instagram that connects it. */
 export const useInstagram = (signIn: () => void) => {
-  const {api, send} = useServer()
+  const {send} = useServer()
   const socials = useRecord(api.activeSocials)
   const isActive = !!socials.record?.active_socials.includes('instagram')
   const profile = useRecord(isActive ? api.instagramProfile : undefined)

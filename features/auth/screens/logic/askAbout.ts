@@ -1,6 +1,6 @@
 import {deviceHeaders} from '@/api/headers'
 import {send} from '@/api/http'
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {getDev, getSessionId} from '@/store/selectors'
 import type {SignInTools} from './useSignInTools'
 

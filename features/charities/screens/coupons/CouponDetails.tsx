@@ -1,8 +1,8 @@
 import {StyleSheet, View} from 'react-native'
 
 import type {CouponDetails as Details} from '@/api/records/coupons'
+import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
-import {api} from '@/api/worker'
 import {copyText} from '@/platform/clipboard'
 import {openInAppBrowser} from '@/platform/openInAppBrowser'
 import {useAppDispatch} from '@/store'

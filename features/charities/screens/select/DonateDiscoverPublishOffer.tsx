@@ -1,7 +1,7 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 
+import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
-import {api} from '@/api/worker'
 import {capitalised} from '@/lib/capitalised'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {Screen} from '@/ui/frame/Screen'

@@ -1,6 +1,7 @@
 import {useState} from 'react'
 
 import type {AdditionalBlock} from '@/api/records/chats'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 
 const known = ['SEARCH_FRIEND', 'CONNECT_CONTACTS'] as const
@@ -8,7 +9,7 @@ export type HintName = (typeof known)[number]
 
 /** The hints below the inbox that the user hasn't closed. */
 export const useHints = (blocks: readonly AdditionalBlock[] = []) => {
-  const {api, send} = useServer()
+  const {send} = useServer()
   const [closed, setClosed] = useState<readonly HintName[]>([])
   const names = known.filter(name => !closed.includes(name) && blocks.some(block => block.name === name))
   const close = async (name: HintName) => {

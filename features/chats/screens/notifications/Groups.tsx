@@ -1,8 +1,8 @@
 import {ScrollView, StyleSheet, View} from 'react-native'
 
 import type {Id} from '@/api/route'
+import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
-import {api} from '@/api/worker'
 import {Chip} from '@/ui/forms/Chip'
 import {Loaded} from '@/ui/lists/Loaded'
 import {Shimmer} from '@/ui/lists/Shimmer'

@@ -2,12 +2,13 @@ import {useRef, useState} from 'react'
 
 import type {CartItem} from '@/api/records/checkout'
 import type {Id} from '@/api/route'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 
 /** Changes how many of an item lie in the cart. Quick presses add up, and the newest number is sent last. */
 export const useQuantities = (reload: () => Promise<void>) => {
   // Whoever leaves the cart at once gets the number that they chose.
-  const {api, send} = useServer({outlives: true})
+  const {send} = useServer({outlives: true})
   const [shown, setShown] = useState<Record<Id, number>>({})
   const asked = useRef(new Map<Id, number>())
   const running = useRef(new Set<Id>())

@@ -1,5 +1,6 @@
 import {View} from 'react-native'
 
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {FieldError} from '@/ui/forms/FieldError'
 import {Screen} from '@/ui/frame/Screen'
@@ -20,7 +21,7 @@ export function GenerateSwapLabel({route}: ScreenProps<'GenerateSwapLabelScreen'
   const requestIds = [route.params.selectedProductIDS].flat()
   const translate = useTranslate()
   const popTo = usePopTo()
-  const {api, send} = useServer()
+  const {send} = useServer()
   const asked = useCarrierForm(requestIds[0]!)
   const {carrier, values, destination} = asked
   const {shipping: address, point} = destination.choice

@@ -1,3 +1,4 @@
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {Screen} from '@/ui/frame/Screen'
 import {usePopTo} from '@/ui/navigate'
@@ -8,7 +9,7 @@ import type {FormFields} from '../../useOrderSubmit'
 /** The last step of a donation: what its carrier asks, and the payment. */
 export function DonateFinalInfo({route}: ScreenProps<'DonateFinalInfoScreen'>) {
   const {charityID, charityLogo, itemsCount, selectedProductIDS: ids = [], ...form} = route.params
-  const {api, send} = useServer()
+  const {send} = useServer()
   const popTo = usePopTo()
 
   const create = (fields: FormFields) => {

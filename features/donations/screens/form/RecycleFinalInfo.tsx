@@ -1,3 +1,4 @@
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {useAddressBook, useChosenAddress} from '@/features/checkout/useChosenAddress'
 import {Screen} from '@/ui/frame/Screen'
@@ -10,7 +11,7 @@ import {Sender} from './Sender'
 /** The last step of an upcycling order: what its carrier asks, who sends it, and the payment. */
 export function RecycleFinalInfo({route}: ScreenProps<'RecycleFinalInfoScreen'>) {
   const {recyclerID, recyclerLogo, upcycleItemId, selectedProductIDS: ids = [], ...form} = route.params
-  const {api, send} = useServer()
+  const {send} = useServer()
   const popTo = usePopTo()
   const sender = useChosenAddress(useAddressBook())
 

@@ -1,6 +1,6 @@
 import type {Recycler} from '@/api/records/donations'
 import {withQuery} from '@/api/route'
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {wholeList} from '@/ui/lists/shownList'
 import {usePagedList} from '@/ui/lists/usePagedList'
 import type {DonationsRoutes} from '../../routes'

@@ -1,6 +1,6 @@
 import type {ListedItem} from '@/api/records/items'
+import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
-import {api} from '@/api/worker'
 import {useNavigate} from '@/ui/navigate'
 import {firstAction, type GuideBlockProps} from '../guide'
 import {HeaderButton} from './HeaderButton'

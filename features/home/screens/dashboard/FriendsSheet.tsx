@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 
 import type {UserRow as User} from '@/api/records/people'
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {UserRow} from '@/features/people/UserRow'
 import {Button} from '@/ui/forms/Button'
 import {useTranslate} from '@/ui/i18n/useTranslate'

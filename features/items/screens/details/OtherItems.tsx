@@ -1,7 +1,7 @@
 import {View} from 'react-native'
 
 import type {Id} from '@/api/route'
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {entriesOf} from '@/features/wardrobe/gridEntry'
 import {TileRows} from '@/features/wardrobe/TileRows'
 import {useTranslate} from '@/ui/i18n/useTranslate'

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 
 import type {UserRow as User} from '@/api/records/people'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {UserRow} from '@/features/people/UserRow'
 import {openInAppBrowser} from '@/platform/openInAppBrowser'
@@ -23,7 +24,7 @@ export function FindFriendsWrapper() {
   const translate = useTranslate()
   const dispatch = useAppDispatch()
   const {isDark} = useTheme()
-  const {api, send} = useServer()
+  const {send} = useServer()
   const isStillHere = useIsStillHere()
   const [friends, setFriends] = useState<User[]>()
 

@@ -1,4 +1,4 @@
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {Screen} from '@/ui/frame/Screen'
 import {usePagedList} from '@/ui/lists/usePagedList'
 import {useNavigate} from '@/ui/navigate'

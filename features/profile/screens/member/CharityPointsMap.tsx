@@ -2,6 +2,7 @@ import {useState} from 'react'
 
 import type {PickUpPoint} from '@/api/records/checkout'
 import type {Id} from '@/api/route'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {PointSearchMap} from '@/features/checkout/PointSearchMap'
 import {useLatest} from '@/lib/useLatest'
@@ -10,7 +11,7 @@ type Props = {charityId: Id; onClose: () => void}
 
 /** Where a charity takes clothes, on a map above the screen. */
 export function CharityPointsMap({charityId, onClose}: Props) {
-  const {api, send} = useServer()
+  const {send} = useServer()
   const latest = useLatest()
   const [points, setPoints] = useState<PickUpPoint[]>([])
 

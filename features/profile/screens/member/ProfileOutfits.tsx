@@ -1,5 +1,5 @@
 import {withQuery} from '@/api/route'
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {OutfitsGrid} from '@/features/stylings/OutfitsGrid'
 import {usePagedList} from '@/ui/lists/usePagedList'
 

@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import type {WardrobeItem} from '@/api/records/wardrobe'
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {FavouriteSheet} from '@/features/wardrobe/actions/FavouriteSheet'
 import {entriesOf} from '@/features/wardrobe/gridEntry'
 import {SingleGridItem} from '@/features/wardrobe/SingleGridItem'

@@ -1,4 +1,5 @@
 import type {PublicProfile} from '@/api/records/people'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {useAppDispatch} from '@/store'
 import {relationshipChanged} from '@/store/relationships'
@@ -6,7 +7,7 @@ import {useCheckAuth} from '@/ui/useCheckAuth'
 
 /** Asks a member to be friends, takes that back, or ends a friendship. Tells whether the server has agreed. */
 export const useFriendship = () => {
-  const {api, send, once, isBusy} = useServer({outlives: true})
+  const {send, once, isBusy} = useServer({outlives: true})
   const dispatch = useAppDispatch()
   const checkAuth = useCheckAuth()
 

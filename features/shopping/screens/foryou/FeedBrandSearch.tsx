@@ -1,5 +1,5 @@
 import type {Brand} from '@/api/records/startup'
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {BrandSearch} from '@/features/search/BrandSearch'
 import {useAppSelector} from '@/store'
 import {getProfileGenderId} from '@/store/selectors'

@@ -1,8 +1,8 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 
+import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
 import {useServer} from '@/api/useServer'
-import {api} from '@/api/worker'
 import {TestPages} from './TestPages'
 
 // Parts of the addresses of shops whose pages can't be read.

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {openCardSheet} from '@/platform/cardSheet'
 import {config} from '@/platform/config'
@@ -16,7 +17,7 @@ const billing = {name: config.testPaymentName, address: {country: 'GB', postalCo
 /** For developers: both ways to pay by card, with money that doesn't exist. */
 export function Stripe() {
   const {themeGrayBackgroundColor} = useTheme()
-  const {api, send, once, isBusy} = useServer()
+  const {send, once, isBusy} = useServer()
 
   const begin = async () => {
     const answer = await send('POST', api.createTestPayment, {version: '3.0', body: {currency: 'gbp', amount: 100}})

@@ -1,3 +1,4 @@
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {useAppStore} from '@/store'
 import type {Opened} from '../opened'
@@ -6,7 +7,7 @@ import {getDomain, saveBody, type Met} from './saved'
 /** What the server keeps of the visits to a shop. */
 export const useSiteHistory = (opened: Opened) => {
   const store = useAppStore()
-  const {api, send} = useServer()
+  const {send} = useServer()
   return {
     /** Nobody hears of a failure. */
     save: (met: Met) =>

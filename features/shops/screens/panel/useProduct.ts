@@ -9,7 +9,7 @@ import {fromItem, shownOf, withChanges, withVariants, type Known} from './varian
 
 /** The product that the page was opened with. What the opener knew of it stands until more is known. */
 export const useProduct = ({item, id, url, type, isBrowser, form}: Opened) => {
-  const server = useServer()
+  const {send} = useServer()
   const latest = useLatest()
   const isAsked = !isBrowser && type !== 'GOOGLE_ITEM' && !!url && id !== undefined
   const [known, setKnown] = useState<Known>({info: fromItem(item), variants: []})
@@ -20,7 +20,7 @@ export const useProduct = ({item, id, url, type, isBrowser, form}: Opened) => {
 
   const loadVariants = async (address: string, of = subject) => {
     setIsLoading(true)
-    const answer = await latest(form.askColours(server, of, address))
+    const answer = await latest(form.askColours(send, of, address))
     if (!answer) return
     setIsLoading(false)
     if (answer.ok) setKnown(now => withVariants(now, answer.data.items ?? [], form.takesSingle))
@@ -36,7 +36,7 @@ export const useProduct = ({item, id, url, type, isBrowser, form}: Opened) => {
     else setIsLoading(false)
   }
   const load = useEffectEvent(() => {
-    if (isAsked) void latest(form.askProduct(server, subject, url)).then(read)
+    if (isAsked) void latest(form.askProduct(send, subject, url)).then(read)
   })
   useEffect(() => load(), [])
 

@@ -1,8 +1,8 @@
 import {FlatList, StyleSheet, View} from 'react-native'
 
 import type {AlterationTile, AlterationsPage} from '@/api/records/shops'
+import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
-import {api} from '@/api/worker'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {Screen} from '@/ui/frame/Screen'
 import {useTranslate} from '@/ui/i18n/useTranslate'

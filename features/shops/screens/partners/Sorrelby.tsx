@@ -1,5 +1,5 @@
+import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
-import {api} from '@/api/worker'
 import {Screen} from '@/ui/frame/Screen'
 import {Loaded} from '@/ui/lists/Loaded'
 import {BlockPage} from './BlockPage'

@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native'
 
 import type {TakeBack} from '@/api/records/takeback'
 import {withQuery} from '@/api/route'
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
 import {SafeAreaView} from '@/ui/frame/SafeAreaView'
 import {DetailsHeader} from '@/ui/header/DetailsHeader'

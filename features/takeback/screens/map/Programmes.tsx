@@ -2,7 +2,7 @@ import {FlatList, StyleSheet, View} from 'react-native'
 
 import type {Id} from '@/api/route'
 import {withQuery} from '@/api/route'
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {Button} from '@/ui/forms/Button'
 import {Spinner} from '@/ui/frame/Spinner'
 import {useTranslate} from '@/ui/i18n/useTranslate'

@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {OrderFormPage} from '@/features/donations/OrderFormPage'
 import type {FormFields} from '@/features/donations/useOrderSubmit'
@@ -17,7 +18,7 @@ export function TakeBackFinalInfo({route}: ScreenProps<'TakeBackFinalInfoScreen'
   const {type, takeBackId, pointId, orderDetails: point, orderAddressTitle, carrierID = '', ...form} = route.params
   const {orderID} = form
   const translate = useTranslate()
-  const {api, send} = useServer()
+  const {send} = useServer()
   const popTo = usePopTo()
 
   const create = ({'form[packages_qty]': count, ...fields}: FormFields) =>

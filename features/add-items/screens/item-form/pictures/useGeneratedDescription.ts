@@ -1,11 +1,12 @@
 import {useState} from 'react'
 
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import type {FormAccess} from '../useItemForm'
 
 /** The server describes the item from its first picture. */
 export const useGeneratedDescription = ({read, change}: FormAccess) => {
-  const {api, send} = useServer()
+  const {send} = useServer()
   const [isGenerating, setIsGenerating] = useState(false)
 
   const handleGenerateNewDescription = async () => {

@@ -2,6 +2,7 @@ import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 
 import type {Id} from '@/api/route'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {carriersOf, type ChosenDelivery} from '@/features/offers/deliveryChoice'
 import {PreSellDeliveryMethods} from '@/features/offers/PreSellDeliveryMethods'
@@ -23,7 +24,7 @@ const styles = StyleSheet.create({
 })
 
 function Ways({offerId, onAccepted, onClose}: Props) {
-  const {api, send, isBusy} = useServer({outlives: true})
+  const {send, isBusy} = useServer({outlives: true})
   const isStillHere = useIsStillHere()
   const [chosen, setChosen] = useState<readonly ChosenDelivery[]>([])
   const accept = async () => {

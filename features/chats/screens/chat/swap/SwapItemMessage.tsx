@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 
 import type {ChatMessage, SwapAnswer} from '@/api/records/chats'
+import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {useAppSelector} from '@/store'
 import {Button} from '@/ui/forms/Button'
@@ -31,7 +32,7 @@ const answered = {
 
 /** What became of an item that one member has asked the other for. */
 export function SwapItemMessage({message, isConfirmed, onAnswered}: Props) {
-  const {api, send, isBusy} = useServer({outlives: true})
+  const {send, isBusy} = useServer({outlives: true})
   const me = useAppSelector(state => state.auth.user?.username)
   const request = message.swap_request_item
   const isMine = message.username === me

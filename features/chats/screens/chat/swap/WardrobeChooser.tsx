@@ -2,7 +2,7 @@ import {StyleSheet} from 'react-native'
 
 import type {WardrobeAnswer} from '@/api/records/wardrobe'
 import type {Id} from '@/api/route'
-import {api} from '@/api/worker'
+import {api} from '@/api/table'
 import {entriesOf} from '@/features/wardrobe/gridEntry'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Image} from '@/ui/images/Image'

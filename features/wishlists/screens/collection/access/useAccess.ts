@@ -2,6 +2,7 @@ import {useState} from 'react'
 
 import type {WishlistAccessRow, WishlistCollection} from '@/api/records/wishlists'
 import {withQuery, type Id} from '@/api/route'
+import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
 import {useServer} from '@/api/useServer'
 import {useAppSelector} from '@/store'
@@ -20,7 +21,7 @@ type Options = {
 
 /** Who belongs to a wishlist, and how people get in and out. */
 export const useAccess = ({link, wishlist, isAuthor, isMember, reload}: Options) => {
-  const {api, send, isBusy} = useServer({outlives: true})
+  const {send, isBusy} = useServer({outlives: true})
   const {username = '', avatar} = useAppSelector(state => state.auth.user) ?? {}
   const [answered, setAnswered] = useState<Answered>()
   const invitation = invitationIn(link, isAuthor || isMember, answered)
