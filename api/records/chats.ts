@@ -1,6 +1,6 @@
 import type {Id} from '../route'
 import type {ContentBlock, LinkTarget} from './blocks'
-import type {Amount, Flag, PageInfo} from './common'
+import type {Amount, Flag, PageInfo, Verdict} from './common'
 import type {PreSellOffer} from './offers'
 import type {Feature, ItemOwner, ItemType} from './wardrobe'
 
@@ -30,7 +30,7 @@ export type ChatItem = {
   /** Set once the item has ways of delivery. */
   carriers?: unknown[] | null
 }
-export type SwapAnswer = 'NEW' | 'ACCEPTED' | 'DECLINED'
+export type SwapAnswer = 'NEW' | Verdict
 type SwapHalf = {id: Id; username: string; status: string; swap?: {id: Id; status: string}}
 export type ChatThread = {
   id: number

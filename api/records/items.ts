@@ -154,9 +154,11 @@ export type ShopOrder = {id?: Id; number?: Id; created_at?: string; site?: strin
 /** How items enter a wardrobe. */
 export type WardrobeImportOrder = {
   /** "custom" for what no shop sold. */
-  order: {id?: Id | null; number: Id; buy_at: string; currency?: string; products: ImportedProduct[]}
-  profile_id?: Id
+  order: {id?: Id | null; number: Id; buy_at: string; currency?: string; products: readonly FoundProduct[]}
+  profile_id?: Id | null
 }
+/** A product of which only a part may be known. */
+export type FoundProduct = {[K in keyof ImportedProduct]?: ImportedProduct[K] | null}
 export type ImportedProduct = {
   id?: Id | null
   name: string
@@ -170,7 +172,7 @@ export type ImportedProduct = {
   category?: Id
   features?: {color: Id; size: Id}
   state_id?: Id
-  images: unknown[]
+  images: readonly unknown[]
   files?: unknown[]
   siblings?: object
   type?: string

@@ -38,3 +38,10 @@ export type ProfileSignIn = SignedIn & {status: 'success'; session_id: string}
 /** The answer to a profile that was saved. */
 export type SavedProfile = {status: 'success'; user: {id: Id}}
 export type ProfilePreferences = {gender: {id: Id}[]; sizes: {id: Id}[]; brands: Brand[]}
+export type ProfileChanges = {name: string; gender_id?: Id; avatar?: string | null; region_id: Id}
+/** Whatever a member changes of their own details. The account's own profile is named by `profile_name`. */
+export type SentDetails = {
+  [
+    K in 'name' | 'profile_name' | 'firstname' | 'lastname' | 'username' | 'description' | 'website' | 'date_of_birth'
+  ]?: string | null
+} & {gender_id?: Id}

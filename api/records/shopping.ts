@@ -88,3 +88,4 @@ export type MarketplaceAnswer = {
   session_id?: string
   tip?: Tip | null
 }
+export type NewFilter = {name: string; filters: ShoppingFilters; place_id: Id}

@@ -1,6 +1,6 @@
 import type {Id} from '../route'
 import type {LinkTarget} from './blocks'
-import type {Amount} from './common'
+import type {Amount, Flag} from './common'
 import type {ListedItem} from './items'
 import type {ItemType} from './wardrobe'
 
@@ -83,4 +83,13 @@ export type ReturnsBrand = {
   /** Whether the person's wardrobe holds something of the brand. */
   wardrobe: boolean
   returns: {new_url: string; track_url: string}[]
+}
+
+/** An address that was visited, with the products seen there. */
+export type SiteVisit = {
+  products: readonly (Partial<CartProduct> | {url: string})[]
+  session_action_id: Id
+  cart: Flag
+  domain: string | null
+  js_product_view?: Flag
 }

@@ -55,3 +55,20 @@ export type OutfitLayer = {
   zIndex: number | null
   removed: boolean
 }
+
+/** An outfit as it is saved: its picture, the layers on the canvas, and the things in them. */
+export type SentOutfit = {
+  name: Id
+  image: Id
+  data: readonly OutfitLayer[]
+  items: readonly Pick<OutfitLayer, 'id' | 'type' | 'image'>[]
+}
+/** A board as it is saved. */
+export type SentBoard = {
+  name: string
+  visibility: Visibility
+  items: readonly Id[]
+  products: readonly Id[]
+  external_products: readonly Id[]
+  links: readonly string[]
+}

@@ -88,3 +88,12 @@ export type PriceAlertEntry = {
     > & {shopping?: boolean}
   wishlist: WishAlert
 }
+
+export type NamedWishlist = Pick<WishlistCollection, 'collection_name' | 'visibility'>
+/** The price to wait for, as a sum or as a discount in percent, and what the shop's page told of the product. */
+export type AlertTarget = WishlistTarget & {
+  below?: number
+  below_percent?: string
+  html?: string | null
+  webviewNativeEventData?: unknown
+}

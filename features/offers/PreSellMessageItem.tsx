@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 
 import type {ChatItem} from '@/api/records/chats'
+import type {Verdict} from '@/api/records/common'
 import type {PreSellOffer} from '@/api/records/offers'
 import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
@@ -49,7 +50,7 @@ export function PreSellMessageItem({offer, messageUsername, product, ...on}: Pro
   const {id, item_id, price, currency = '', status, order_number} = offer
   const look = offerLook(offer, {me, seller: product.username, author: messageUsername})
 
-  const answer = async (next: 'ACCEPTED' | 'DECLINED') => {
+  const answer = async (next: Verdict) => {
     const changed = await send('POST', api.changePresellStatus(id), {body: {status: next}})
     if (changed.ok) on.afterStatusChangeCallback(next)
   }

@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 
+import type {Verdict} from '@/api/records/common'
 import type {SwapRequest} from '@/api/records/orders'
 import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
@@ -129,7 +130,7 @@ export function ReceivedRequest({request, reload, isTicked, onTick, buyLabel}: R
 
   const openWardrobe = () =>
     navigate('MainScreen', {username, tab: 'other-wardrobes', wardrobeGeneratedTokenRedirect: newVisit()})
-  const answer = async (wanted: 'ACCEPTED' | 'DECLINED') => {
+  const answer = async (wanted: Verdict) => {
     const {ok} = await send('POST', api.acceptSwapRequest(id), {body: {status: wanted}, success: true})
     if (ok) reload()
   }

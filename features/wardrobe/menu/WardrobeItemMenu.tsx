@@ -87,8 +87,9 @@ export function WardrobeItemMenu({item, setItem, onClose}: Props) {
     setItem({...item, visibility: next})
   }
   const pin = async () => {
-    const body = is_pinned ? {position: null, is_pinned: 0} : {position: 0, is_pinned: 1}
-    const answer = await send('POST', api.myWardrobeReorder(id), {body})
+    const answer = await send('POST', api.myWardrobeReorder(id), {
+      body: is_pinned ? {position: null, is_pinned: 0} : {position: 0, is_pinned: 1},
+    })
     if (!answer.ok) return
     log('Pin to your profile')
     if (isStillHere()) onClose()

@@ -25,8 +25,10 @@ export function MarketingEvent() {
   const shown = format(parseISO(date.value), 'dd-MM-yyyy')
 
   const saveHandler = async () => {
-    const body = {marketing: 1, description: text.value, occurrence_date: shown}
-    const answer = await send('POST', api.feedbacks, {body, success: 'Event was successfully created.'})
+    const answer = await send('POST', api.feedbacks, {
+      body: {marketing: 1, description: text.value, occurrence_date: shown},
+      success: 'Event was successfully created.',
+    })
     if (answer.ok) input('text', '', false)
   }
   return (

@@ -1,3 +1,4 @@
+import type {Verdict} from '@/api/records/common'
 import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {openCardSheet} from '@/platform/cardSheet'
@@ -53,8 +54,9 @@ export const useOrderWork = (order: OpenedOrder, {reload, leave}: Page) => {
     return answer.ok
   }
   const receive = async () => {
-    const body = {status: 'DELIVERED'}
-    reloadAfter(await send('POST', api.changeOrderStatus(id), {body, blocks: true, success: true}))
+    reloadAfter(
+      await send('POST', api.changeOrderStatus(id), {body: {status: 'DELIVERED'}, blocks: true, success: true}),
+    )
   }
   const getLabel = async () => {
     const answer = await send('POST', api.getOrderStickersDetails(id))
@@ -65,7 +67,7 @@ export const useOrderWork = (order: OpenedOrder, {reload, leave}: Page) => {
     reloadAfter(await openSwapLabels(send, id))
   }
 
-  const answerRequest = async (status: 'ACCEPTED' | 'DECLINED') => {
+  const answerRequest = async (status: Verdict) => {
     reloadAfter(await send('POST', api.acceptSwapRequest(id), {body: {status}, blocks: true, success: true}))
   }
   const withdraw = async () => {

@@ -1,4 +1,4 @@
-import type {CartProduct, PageProduct} from '@/api/records/shops'
+import type {CartProduct, PageProduct, SiteVisit} from '@/api/records/shops'
 import type {Id} from '@/api/route'
 import type {Opened} from '../opened'
 
@@ -21,7 +21,7 @@ const productsOf = (met: Met) => {
 type From = Pick<Opened, 'url' | 'id' | 'fromTestScreen'>
 
 /** How it is filed: under the shop that was opened, also when it is another one's by now. */
-export const saveBody = (met: Met, {url, id, fromTestScreen}: From, actionId: Id) => {
+export const saveBody = (met: Met, {url, id, fromTestScreen}: From, actionId: Id): SiteVisit => {
   const isUnseen = met.kind === 'address' && met.isFirst && met.url === url && (id !== undefined || fromTestScreen)
   return {
     products: productsOf(met),

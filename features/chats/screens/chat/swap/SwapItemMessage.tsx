@@ -1,6 +1,7 @@
 import {StyleSheet, View} from 'react-native'
 
 import type {ChatMessage, SwapAnswer} from '@/api/records/chats'
+import type {Verdict} from '@/api/records/common'
 import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {useAppSelector} from '@/store'
@@ -38,7 +39,7 @@ export function SwapItemMessage({message, isConfirmed, onAnswered}: Props) {
   const isMine = message.username === me
   if (!request) return null
   const {id, status} = request
-  const answer = async (next: 'ACCEPTED' | 'DECLINED') => {
+  const answer = async (next: Verdict) => {
     const sent = await send('POST', api.answerSwapItem(id), {body: {status: next}})
     if (sent.ok) onAnswered(next)
   }
