@@ -107,7 +107,8 @@ export function CameraBox({ref, device, hdr, isLarge, zoom: movingZoom, ...props
       isActive={props.isActive}
       outputs={[...(props.takesPhotos ? [photo] : []), ...(props.takesClips ? [video] : [])]}
       constraints={constraints}
-      enableLowLightBoost={device.canBoostLowLight && props.boostsLowLight}
+      // Cameras without it refuse even to turn it off.
+      enableLowLightBoost={device.canBoostLowLight ? props.boostsLowLight : undefined}
       zoom={zoom}
       exposure={0}
       torchMode={isLit ? 'on' : 'off'}
