@@ -1,5 +1,5 @@
 const preset = require('jest-expo/jest-preset')
-const ignore = ['/node_modules/', '/e2e/', '/android/', '/ios/']
+const ignore = ['/node_modules/', '<rootDir>/e2e/', '<rootDir>/android/', '<rootDir>/ios/']
 module.exports = {
   // A worker that holds more takes so long to give it back that it is ended by force.
   workerIdleMemoryLimit: '350MB',
