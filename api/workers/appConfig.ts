@@ -3,6 +3,7 @@ import {send as sendBare} from '@/api/http'
 import {withQuery, type Answer} from '@/api/route'
 import {api, type Url} from '@/api/table'
 import {worker} from '@/api/worker'
+import {women} from '@/lib/genders'
 import {config} from '@/platform/config'
 import {describeDevice} from '@/platform/describeDevice'
 import {
@@ -46,9 +47,6 @@ import {
   getWardrobeStatusesSuccess,
 } from '@/store/appConfig'
 import {getPluginUUID, getProfileGenderId} from '@/store/selectors'
-
-/** Whose brands show while no profile is active. */
-const women = 155
 
 export const getAppConfigAsync = worker(getAppConfig, async ({payload}, {send, getState, dispatch}) => {
   const clientId = getPluginUUID(getState())

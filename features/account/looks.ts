@@ -1,3 +1,4 @@
+import {women} from '@/lib/genders'
 import type {Looks} from '@/testing/look'
 import type {AccountRoutes} from './routes'
 
@@ -17,7 +18,7 @@ export const looks: Looks<AccountRoutes> = {
   ProfilesScreen: {member: 'uma'},
   ProfilesNewScreen: {member: 'ben', also: {edit: {member: 'uma', params: {isEdit: true}}}},
   PersonaliseScreen: {member: 'uma'},
-  EditSizesScreen: {member: 'uma', params: {type: 'clothes', genderId: 155, header: 'Clothes'}},
+  EditSizesScreen: {member: 'uma', params: {type: 'clothes', genderId: women, header: 'Clothes'}},
   PaymentsScreen: {member: 'kay'},
   ChangePasswordScreen: {},
   ResetPasswordScreen: {},

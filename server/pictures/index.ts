@@ -1,5 +1,6 @@
 import {Hono} from 'hono'
 
+import {men} from '@/lib/genders'
 import {withUsername} from '../records/people'
 import {wordmark} from './brands'
 import {cover, cutout, garment, still} from './garments'
@@ -10,7 +11,7 @@ import {uploads} from './uploads'
 
 const face = (username: string) => {
   const gender = withUsername(username)?.genderId
-  return portrait(username, gender === 156 || gender === 163)
+  return portrait(username, gender === men || gender === 163)
 }
 
 const drawings: Record<string, (name: string) => string | undefined> = {

@@ -1,4 +1,5 @@
 import type {ListedItem} from '@/api/records/items'
+import {women} from '@/lib/genders'
 import {everyCategory, womens} from '../fixtures/categories'
 import {colors} from '../fixtures/dictionaries'
 import {categoryOf} from '../fixtures/items'
@@ -58,7 +59,7 @@ export const matching = <T extends ListedItem>(all: T[], query: URLSearchParams)
       (kinds.includes(phrase) || terms.every(term => words.includes(term) || kinds.includes(term))) &&
       (!brands.length || brands.includes(String(one.brand_id))) &&
       (!wanted.length || wanted.includes(String(color))) &&
-      (!genders.length || genders.includes('155') || !isForWomen) &&
+      (!genders.length || genders.includes(String(women)) || !isForWomen) &&
       (!categories.length || paths.some(above => path.startsWith(above))) &&
       amount(one) >= from &&
       amount(one) <= to

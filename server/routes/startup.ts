@@ -1,6 +1,7 @@
 import {randomUUID} from 'node:crypto'
 
 import type {Category} from '@/api/records/startup'
+import {men} from '@/lib/genders'
 import {everyCategory, topCategories} from '../fixtures/categories'
 import {carriers, paymentMethods} from '../fixtures/delivery'
 import {
@@ -61,12 +62,11 @@ onOpen('getSizes', {
   },
 })
 
-const mens = 156
 const brandsFor = (query: URLSearchParams, genders: (number | null | undefined)[], without: number[] = []) => {
   const phrase = textOf(query.get('phrase')).toLowerCase()
   const all = [
-    ...(genders.some(gender => gender !== mens) ? brands.slice(0, womensBrandCount) : []),
-    ...(genders.includes(mens) ? brands.slice(womensBrandCount) : []),
+    ...(genders.some(gender => gender !== men) ? brands.slice(0, womensBrandCount) : []),
+    ...(genders.includes(men) ? brands.slice(womensBrandCount) : []),
   ]
   return page(
     all.filter(({id, name}) => name.toLowerCase().includes(phrase) && !without.includes(Number(id))),

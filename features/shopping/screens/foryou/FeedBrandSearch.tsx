@@ -1,11 +1,10 @@
 import type {Brand} from '@/api/records/startup'
 import {api} from '@/api/table'
 import {BrandSearch} from '@/features/search/BrandSearch'
+import {women} from '@/lib/genders'
 import {useAppSelector} from '@/store'
 import {getProfileGenderId} from '@/store/selectors'
 import {usePagedList} from '@/ui/lists/usePagedList'
-
-const women = 155
 
 type Props = {phrase: string; onChoose: (brand: Brand) => void; onClose: () => void}
 

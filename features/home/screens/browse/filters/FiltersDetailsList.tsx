@@ -10,6 +10,7 @@ import {PriceRangeInputs} from '@/features/options/PriceRangeInputs'
 import type {OptionListProps} from '@/features/options/SelectOption'
 import {sortOrders} from '@/features/options/sortOrders'
 import {useBrandPages} from '@/features/options/useBrandPages'
+import {women} from '@/lib/genders'
 import {inWords} from '@/lib/inWords'
 import {useAppSelector} from '@/store'
 import {Button} from '@/ui/forms/Button'
@@ -43,8 +44,6 @@ type Props = {
   /** Takes the editor away. */
   onHide: () => void
 }
-
-const women = 155
 
 const styles = StyleSheet.create({
   page: {paddingHorizontal: space.page, paddingBottom: space.xl},

@@ -1,0 +1,3 @@
+/** The ids that the server's dictionary has for them. */
+export const women = 155
+export const men = 156
