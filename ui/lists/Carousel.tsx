@@ -93,7 +93,7 @@ export function Carousel<T>({data, renderItem, index, onSnapToItem, dots, autopl
         ref={list}
         horizontal
         pagingEnabled
-        // By itself, a phone turns as much as shows.
+        // Else a phone would turn by all that shows, the part of the next page included.
         snapToInterval={peek ? width : undefined}
         data={pages}
         // The last page comes to rest at the same place as the others.

@@ -7,15 +7,15 @@ import {Touchable} from '../Touchable'
 
 type Props = {
   name?: string
-  /** How much is in it. */
+  /** How much the list holds. */
   about: string
-  /** Opens it by its name. */
+  /** Makes the name a button that opens the list. */
   onOpen?: () => void
   /** At the end of the name's line. */
   controls?: ReactNode
   /** A line of controls below. */
   foot?: ReactNode
-  /** What is in it. */
+  /** What the list holds. */
   children: ReactNode
 }
 

@@ -3,7 +3,7 @@ import {EmptyListPlaceholder} from './EmptyListPlaceholder'
 
 type Props = {
   onRetry: () => void
-  /** It stands beside what is there, such as rows or the rest of a form, and says it in words alone. */
+  /** The rest of the list or form is on show: the message has no picture then. */
   isPart?: boolean
 }
 

@@ -22,11 +22,11 @@ type Props<T> = {
   record: ShownRecord<T>
   /** Stands in for the record while it first loads. */
   skeleton?: ReactElement
-  /** What to say when there is no such record, or what to show. Without it that is a failure like others. */
+  /** Text or element for a record that doesn't exist. Without it, that looks like any other failure. */
   missing?: string | ReactElement
-  /** An old record would mislead, such as a price: it goes as soon as a new one is asked for. */
+  /** The old record goes as soon as a new one is asked for, since it would mislead, as an old price does. */
   isFresh?: boolean
-  /** It stands among other things, as in a form. */
+  /** The record is a part of something that stays on show, such as a form. */
   isPart?: boolean
   children: (record: Exclude<T, NotFound>) => ReactNode
 }
@@ -34,8 +34,8 @@ type Props<T> = {
 const spinner = <Spinner size="large" style={{flex: 1, minHeight: 100}} />
 
 /**
- * One record from the server in all its states: loading, failed, missing, or drawn by `children`. What is on show stays
- * while it loads again, and when that fails, which is told above it.
+ * One record from the server in all its states: loading, failed, missing, or drawn by `children`. While it loads again,
+ * the old record stays on show; if that fails, a message stands above it.
  */
 export function Loaded<T>({
   record: {record, ...state},

@@ -4,7 +4,10 @@ import {FlatList, View} from 'react-native'
 import {ScrollParts} from './ScrollParts'
 import {useRows, type Keyed, type RowsProps} from './useRows'
 
-/** `PagedList` inside a page or a sheet. By itself for the first screens, whose script has no room for its grids. */
+/**
+ * Draws `PagedList` inside a page or a sheet. The first screens use it directly: `PagedList` would bring the code of
+ * its grids into the script that loads first.
+ */
 export function PagedRows<T>({renderItem, ...props}: RowsProps<T> & Keyed<T>) {
   const List = useContext(ScrollParts)?.FlatList ?? FlatList
   const {numColumns = 1} = props

@@ -13,7 +13,7 @@ type Props = Omit<FlatListProps<null>, 'data' | 'renderItem' | 'children' | 'Cel
 const onlyRow = [null]
 const parts = {
   ScrollView,
-  // Inside another list it has no content box of its own, whose style would be lost.
+  // A list inside another one has no content box, so the list itself takes the style meant for that.
   FlatList: <T,>({style, contentContainerStyle, ...list}: FlatListProps<T>) => (
     <FlatList {...list} renderScrollComponent={innerScroll} style={[style, contentContainerStyle]} />
   ),

@@ -6,5 +6,7 @@ type Parts = {
   FlatList: <T>(props: FlatListProps<T>) => ReactNode
 }
 
-/** A page or a sheet gives what scrolls along with it. Elsewhere a list scrolls by itself. */
+/**
+ * The list components that scroll with the page or sheet around them. Where there is none, a list scrolls by itself.
+ */
 export const ScrollParts = createContext<Parts | undefined>(undefined)

@@ -30,7 +30,7 @@ export function Shimmer({width = '100%', height, radius = 5, style}: Props) {
           animationIterationCount: 'infinite',
           animationDirection: 'alternate',
           animationTimingFunction: 'ease-in-out',
-          // Each one that runs costs time in every frame, however far from view it is.
+          // A running animation costs time in every frame, however far from view it is.
           animationPlayState: isShown ? 'running' : 'paused',
         },
         style,

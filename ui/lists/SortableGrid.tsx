@@ -14,21 +14,21 @@ export type SortableGridProps<T> = Omit<FlashListProps<T>, 'data' | 'renderItem'
   renderItem: ListRenderItem<T>
   /** Gets the old and the new place of a tile that was dragged. Without it nothing can be dragged. */
   onSortEnd?: (from: number, to: number) => void
-  /** Where a tile may go, when that isn't everywhere; one that may not even stay can't be lifted. */
+  /** Whether a tile may go from one place to another. A tile that may not go to its own place can't be lifted. */
   canMove?: (from: number, to: number) => boolean
-  /** Another number leads back to the top. */
+  /** The list scrolls to the top whenever this number changes. */
   scrollToTop?: number
-  /** What the list shows: another one starts at the top. */
+  /** Names what the list shows. Under another name it starts at the top. */
   listId?: Id
 }
 
-// So that `onScroll` may be the handler that moves the menus.
+// The handler that moves the menus with the scroll works only in an animated component.
 const AnimatedList = Animated.createAnimatedComponent(FlashList) as unknown as typeof FlashList
 
 type Motion = {drag?: Drag; box: Tiles['box']}
 const MotionContext = createContext<Motion>({box: () => undefined})
 
-/** Where a tile stands while another one hovers: those between its old and its new place close up. */
+/** How far a tile moves aside while another one is carried: the tiles between its old and its new place close up. */
 const shift = ({drag, box}: Motion, index: number) => {
   if (!drag || index === drag.from) return [0, 0] as const
   const step = index > drag.from && index <= drag.to ? -1 : index < drag.from && index >= drag.to ? 1 : 0

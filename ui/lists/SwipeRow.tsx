@@ -10,7 +10,7 @@ import {themed} from '../theme/themed'
 import {Touchable} from '../Touchable'
 
 type Props = {
-  /** What stands behind the row. */
+  /** The button behind the row. */
   action: 'Remove' | 'Delete' | 'Report'
   /** The name of what the row shows. */
   of: string
@@ -47,7 +47,7 @@ export function SwipeRow({action, of, onPress, children}: Props) {
         <Touchable
           style={[styles.action, isReport && styles.report]}
           aria-label={`${translate(action)}, ${of}`}
-          // Who comes by the keyboard hasn't dragged the row aside.
+          // A keyboard can't drag the row aside.
           onFocus={() => row.current?.openRight()}
           onBlur={() => row.current?.close()}
           onPress={() => {

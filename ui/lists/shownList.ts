@@ -33,7 +33,7 @@ export const wholeList = <T>(items: readonly T[]): ShownList<T> => ({
 
 type Asked = {page: number; isRunning: boolean; hasFailed: boolean}
 
-/** What a list tells of the page that it asked for last. */
+/** The states of a list, from the page that it asked for last. */
 export const progress = (rows: number, {page, isRunning, hasFailed}: Asked) => ({
   isLoading: isRunning && !rows,
   isLoadingMore: isRunning && !!rows && page > 1,

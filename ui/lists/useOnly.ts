@@ -2,14 +2,15 @@ import {useEffectEvent, useLayoutEffect, useRef} from 'react'
 
 import type {ShownList} from './shownList'
 
-/** Those rows of a list that belong to a screen, where the server sends them among others. */
+/** Leaves out the rows that don't belong to a screen, where the server sends both in one list. */
 export const useOnly = <T>(list: ShownList<T>, belongs: (item: T) => boolean): ShownList<T> => {
   const items = list.items.filter(belongs)
   const all = list.items.length
   const shown = items.length
   const isBusy = list.isLoading || list.isLoadingMore || list.isRefreshing
 
-  // A page may bring none of them. The end of the list doesn't move then, and nobody is told of it.
+  // If a page brings no row for this screen, the list is as long as before. The list component then doesn't ask for the
+  // next page, so this does.
   const seen = useRef({all: 0, shown: 0})
   const goOn = useEffectEvent(() => {
     if (isBusy) return

@@ -11,7 +11,7 @@ export const usePaced = <List extends ShownList<unknown>>(list: List): List => {
     list.loadMore()
     setGate('shut')
   }
-  // Who came to the end while the gate was shut still stands there, and the list won't tell of it again.
+  // A reader who came to the end while the gate was shut is still there, but the list component reports that only once.
   const release = useEffectEvent(() => (gate === 'wanted' ? pass() : setGate('open')))
   const isOpen = gate === 'open'
   useEffect(() => {

@@ -3,11 +3,11 @@ import {Platform, RefreshControl} from 'react-native'
 
 import {colors} from '../theme/colors'
 
-/** What a scroll view needs to load again when it is pulled down. Only a pull shows the sign, no other reload. */
+/** Lets people pull a scroll view down to load again. The spinner shows for a pull alone, not for other reloads. */
 export const usePull = (isRunning: boolean, pull: () => void) => {
   const [isPulled, setIsPulled] = useState(false)
   if (isPulled && !isRunning) setIsPulled(false)
-  // Browsers have no pull, and what stands there in its place turns a conversation upside down.
+  // Browsers have no pull, and their stand-in for the control turns a conversation upside down.
   if (Platform.OS === 'web') return undefined
   return (
     <RefreshControl

@@ -22,11 +22,11 @@ export type RowsProps<T> = {
   numColumns?: number
   /** Whatever else the rows show, so that they are drawn again when it changes. */
   extraData?: unknown
-  /** What to say when there is nothing, or what to show. */
+  /** Text or element for a list without rows. */
   empty: string | ReactElement
   /** Stands in for the first page while it loads. */
   skeleton?: ReactElement
-  /** The same for a later page, below the rows. */
+  /** Stands below the rows while a later page loads. */
   nextSkeleton?: ReactElement
   /** Stands above the rows in every state, and scrolls with them. */
   header?: ReactElement
@@ -34,32 +34,32 @@ export type RowsProps<T> = {
   footer?: ReactElement
   /** Between the rows. */
   gap?: number
-  /** Hears which rows are in view whenever others are: those seen whole, or filling half of it. */
+  /** Gets the rows in view whenever they change. A row counts if it is seen whole or fills half of the view. */
   onVisible?: (rows: readonly T[]) => void
   contentContainerStyle?: StyleProp<ViewStyle>
   /** How far from the end the next page is asked for, in lengths of the list. */
   onEndReachedThreshold?: number
 }
 
-// The same for good: lists can't take another one later.
+// List components refuse another configuration later, so there is one for all.
 const viewabilityConfig = {viewAreaCoveragePercentThreshold: 50}
 const spinner = <Spinner style={{padding: space.xl}} />
 
-/** What a list component of any kind needs to draw a list from the server in all its states. */
+/** The props with which any list component draws a list from the server in all its states. */
 export const useRows = <T,>({list, empty, header, keyExtractor = idOf, ...rest}: Omit<RowsProps<T>, 'renderItem'>) => {
   const {skeleton = spinner, nextSkeleton = spinner, footer, gap, onVisible, ...passed} = rest
   const {isLoading, isLoadingMore, isRefreshing, hasFailed} = list
 
-  // An entry that was added meanwhile shifts the next page, which then begins with one that is shown already.
+  // If a record was added meanwhile, the next page begins with a row that is on show already.
   const keys = new Set<string>()
   const data = list.items.filter((item, at) => {
     const key = keyExtractor(item, at)
     return !keys.has(key) && keys.add(key)
   })
 
-  // A page that waits beside the one on show may scroll along with it, and come to its end.
+  // A tab that waits beside the one on show may scroll along with it and reach its end. It must not load more then.
   const isShown = useContext(PageShown)
-  // List components tell of their end again with each new array, though nothing has changed.
+  // List components report their end again with each new array, though the rows are the same.
   const isBusy = isLoading || isLoadingMore || isRefreshing
   const toldAt = useRef<number>(undefined)
   const isWaiting = useRef(false)
@@ -67,7 +67,8 @@ export const useRows = <T,>({list, empty, header, keyExtractor = idOf, ...rest}:
     toldAt.current = data.length
     list.loadMore()
   }
-  // Who came to the end during a refresh, or in another page, still stands there, and a list as long as before doesn't tell of it again.
+  // A reader who came to the end during a refresh, or while another tab was on show, is still there. A list as long as
+  // before doesn't report that again.
   const goOn = useEffectEvent(() => {
     if (isWaiting.current && !hasFailed) tellEnd()
     isWaiting.current = false
@@ -85,7 +86,7 @@ export const useRows = <T,>({list, empty, header, keyExtractor = idOf, ...rest}:
     visible.current?.(viewableItems.map(({item}) => item))
   })
 
-  // What failed says so where it would have shown.
+  // A failed refresh is told above the rows, a failed next page below them.
   const [isAbove, setIsAbove] = useState(false)
   if (isRefreshing !== isAbove && (isRefreshing || isLoadingMore)) setIsAbove(isRefreshing)
 

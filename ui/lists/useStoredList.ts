@@ -6,7 +6,7 @@ import {useInFront} from '@/lib/inFront'
 import {progress, type ShownList} from './shownList'
 
 type Slice<T> = {
-  /** None while the slice holds no answer to this question. The same array as long as nothing in it changes. */
+  /** Missing while the slice holds no answer to this question. Another array means that the rows have changed. */
   items?: readonly T[] | null
   info: PageInfo
   error?: object
@@ -15,18 +15,17 @@ type Asked = {
   page: number
   info: PageInfo
   error?: object
-  /** The list needs it, and nobody asked for it. */
+  /** The hook needs this page, and its request is still to be sent. */
   byItself?: boolean
-  /** Its rows are all that shall be left. */
+  /** The list starts over: the rows of later pages go. */
   isOver?: boolean
 }
 const none: never[] = []
 
 /**
- * A list that lives in a slice, which other screens may fill as well. `ask` dispatches the request for a page. The first
- * one is asked for wherever the slice holds none; what it holds already is shown as it is. Another `question` starts over.
- *
- * Whoever asks for page 1 takes the others out of the slice. The list goes on showing them until they have come again.
+ * A list that lives in a slice, which other screens may fill as well. `ask` dispatches the request for a page. Page 1
+ * is asked for only if the slice holds none. Another `question` starts the list over. A new page 1 takes all later
+ * pages out of the slice: their old rows stay on show until they have come again.
  */
 export const useStoredList = <T>(
   {items, info, error}: Slice<T>,
@@ -57,7 +56,7 @@ export const useStoredList = <T>(
     setAsked({page, info, error, isOver})
     ask(page)
   }
-  // What was added or taken out since page 1 came is in the slice alone.
+  // New rows first, then the old ones of the pages that are still to come.
   const all = isBehind ? [...rows, ...shown.rows.slice(rows.length)] : rows
   const page = isBehind ? 1 : (asked?.page ?? 1)
   return {
