@@ -45,7 +45,7 @@ export const passwordOf = (value: unknown) => (typeof value === 'string' ? value
 /** Numbers are kept without their plus sign. */
 export const phoneOf = (value: unknown) => textOf(value).replace(/^\+/, '')
 
-// What is wrong with a field, as `check` wants to know it.
+// Each gives the fault of a field for `check`, or false.
 export const badPhone = (phone: string) =>
   !parsePhoneNumberFromString(`+${phone}`)?.isValid() && 'The phone number is not valid.'
 export const shortPassword = (password: string) => password.length < 6 && 'The password is too short.'

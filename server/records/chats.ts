@@ -42,17 +42,17 @@ const itemOf = (me: Member, chat: KeptChat): ChatItem | null => {
   const item = shown ?? deletedItem ?? data.items.find(({id}) => id === itemId)
   if (!item) return null
   const isIt = ({id}: {id: number}) => id === item.id
-  // While some are left, what others have bought takes nothing away.
+  // Another buyer's order counts only once the last piece is gone.
   const order = orderWith(isIt, sidesOf(chat)) ?? (isGone(item) ? orderWith(isIt) : undefined)
   const facts = {
     id: item.id,
     username: ownerOf(item.ownerId).username,
     order_number: order?.id ?? null,
-    // Others learn that it is gone, not to whom.
+    // Only the buyer and the seller learn who has bought the item.
     order_buyer: order && [order.buyerId, order.sellerId].includes(me.id) ? ownerOf(order.buyerId).username : null,
     is_deleted: shown ? 0 : 1,
   } as const
-  // What its owner has hidden is no longer described.
+  // The owner has hidden the item, so the chat no longer describes it.
   if (!shown && !deletedItem) return facts
   return {
     ...facts,
@@ -68,7 +68,7 @@ const itemOf = (me: Member, chat: KeptChat): ChatItem | null => {
 const itemIn = ({item}: KeptMessage): ChatMessage['item'] =>
   item && 'status' in item ? {...item, order_number: orderWith(({offerId}) => offerId === item.id)?.id} : item
 
-/** What a message says, whoever wrote it. */
+/** The part of a message that is the same whoever wrote it. */
 export const saidIn = ({id, message, files, item, screen, created_at}: KeptMessage) => ({
   id,
   message,

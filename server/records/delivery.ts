@@ -1,12 +1,15 @@
 import {carriers} from '../fixtures/delivery'
 import type {Item} from '../fixtures/items'
 
-/** The ways that the seller has chosen; any, where they chose none. */
+/** The carriers that the seller has chosen for an item; all of them if they chose none. */
 export const carriersOf = (item: Item) => {
   const own = carriers.filter(({id}) => item.carriers?.some(one => one.id === id))
   return own.length ? own : carriers
 }
 
-/** How several things can go together. All can be posted, so that no cart is stuck; each seller must agree to meet. */
+/**
+ * The carriers for several items in one order. Posting is always possible, or the cart could be stuck. Each seller must
+ * agree to a meeting.
+ */
 export const carriersFor = (items: Item[]) =>
   carriers.filter(one => one.type !== 'COLLECT' || items.every(item => carriersOf(item).includes(one)))

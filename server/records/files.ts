@@ -12,7 +12,7 @@ import {Refusal} from '../refusals'
 export type Upload = {
   id: number
   ownerId: number
-  /** Stands in its address, so that nobody finds another one's by counting. */
+  /** A random word in the file's address, so that nobody finds other files by counting. */
   word: string
   name: string
   type: string
@@ -50,7 +50,7 @@ export const uploadWith = (id: unknown) => data.uploads.find(one => one.id === N
 
 const titleOf = ({name}: Upload) => name.replace(/\.\w+$/, '')
 
-/** What the server makes out on a picture, by the name of its file. */
+/** What the server recognises on a picture. The name of the file decides: nothing looks at the picture. */
 export const recognisedOn = (file: Upload) => choice(recognised, titleOf(file))
 
 export const descriptionOf = (file: Upload) => recognisedOn(file)?.description ?? choice(descriptions, titleOf(file))

@@ -21,7 +21,7 @@ type Given = DonationActivityItem & {type: DonationActivityType; active: boolean
 
 const roleOf = (username: string) => withUsername(username)?.role
 
-/** Money counts once it is paid, or once the bank has it. */
+/** A gift of money counts once it is paid, or waits for the bank. */
 const isGiven = ({type, status}: Gift) =>
   type !== 'MICRO_DONATION' || !status || status === 'COMPLETE_PAYMENT' || status === 'PENDING_PAYMENT'
 
@@ -35,7 +35,7 @@ const kept = (gift: Gift): Given => {
   }
 }
 
-/** What is offered for somebody, until the offer ends, and what has been sold for them. */
+/** An item that is offered, or was sold, for a charity or a school. */
 const listed = (item: Item): Given[] => {
   const {id, name, img, charity, school, actual_price, actual_currency, listed_at} = item
   const receiver = organisations.find(({username}) => withUsername(username)?.id === (charity ?? school)?.id)
@@ -87,7 +87,7 @@ const giftsOf = (me: Member, role: Role, query: URLSearchParams) => {
   return all.filter(({active, to}) => String(active) === query.get('active') && roleOf(to) === role)
 }
 
-/** What a member can begin to give. It is named before there is any, too. */
+/** The kinds of gifts that the page names even if the member has given none of them. */
 const always = (role: Role, query: URLSearchParams): DonationActivityType[] => {
   if (query.get('active') !== 'true') return ['MICRO_DONATION']
   return [role === 'SCHOOL' ? 'RESELL_FOR_SCHOOL' : 'RESELL_FOR_CHARITY', 'SEND_BY_POST']

@@ -17,7 +17,7 @@ const entry = <T extends {id: Id}>(all: T[], value: unknown, nameOf: (one: T) =>
 const valueOf = ({value}: {value: string}) => value
 const everySize = sizes.flatMap(({values}) => values)
 
-/** What isn't in the dictionary stays the text that it is. */
+/** A value that isn't in the dictionary is kept as text. */
 const feature = (all: {id: Id; value: string}[], value: unknown) => {
   const found = entry(all, value, valueOf)
   if (found) return {id: found.id, value: found.value}
@@ -53,7 +53,7 @@ const picturesOf = (me: Member, value: unknown, held: Item['images'] = []): Item
     return kept ?? pictureOf(file!)
   })
 
-/** What a shop has sold keeps the shop's pictures, where it has any. */
+/** The pictures of an imported product: those on the shop's site, or uploads of the member. */
 export const importedPictures = (me: Member, value: unknown) =>
   [value ?? []]
     .flat()
@@ -66,7 +66,7 @@ const nameOf = (value: unknown) => {
   return textOf(value)
 }
 
-/** What a form says of an item, as the item's own records. A field that wasn't sent isn't in it. */
+/** Reads the values of an item from a form. Fields that weren't sent are missing in the result, too. */
 export const itemValues = (me: Member, body: Record<string, unknown>, held?: Item): Partial<Item> => {
   const values: Partial<Item> = {}
   const has = (name: string) => body[name] !== undefined

@@ -20,7 +20,7 @@ export const itemFor = (me: Member | undefined, {ownerId, ...item}: Item): Wardr
   comments: commentsOn('items', String(item.id)).length,
 })
 
-/** The same item as an offer, among those of shops. */
+/** An item as an offer, with the fields that products of shops have. */
 export const offerFor = (me: Member | undefined, item: Item) => ({
   ...itemFor(me, item),
   ...wishesFor(me, {itemId: item.id}),
@@ -43,12 +43,12 @@ export const offersFor = (me: Member | undefined, ids: number[]) => {
   return ids.flatMap(id => seen.filter(item => item.id === id)).map(item => offerFor(me, item))
 }
 
-/** All that somebody has, for nobody but them. */
+/** All items of a member, hidden ones too. Nobody else may see this list. */
 export const itemsOf = (me: Member) => data.items.filter(({ownerId}) => ownerId === me.id)
 
 export const ownItem = (me: Member, id: unknown) => ownRecord(me, data.items, id, 'item')
 
-/** The caller's own items with the ids of a list, or of a form, where one alone comes without its list. */
+/** The caller's own items with these ids. A form sends a single id without a list. */
 export const ownItems = (me: Member, ids: unknown) => [ids ?? []].flat().map(id => ownItem(me, id))
 
 export const isActive = ({statuses}: Item, action: string) => statuses?.[action as 'resell'] === 1
@@ -56,10 +56,10 @@ export const isGone = ({sold, swapped}: Item) => !!sold || !!swapped
 
 export const isForSale = (item: Item) => !isGone(item) && isActive(item, 'resell')
 
-/** Others may buy it or swap for it. */
+/** Whether others may buy the item or swap for it. */
 export const isOffered = (item: Item) => isForSale(item) || (!isGone(item) && isActive(item, 'swap'))
 
-/** The ids of a list of offers, after all that members have put on offer since the first day, the newest first. */
+/** Puts what members have offered since the server started, the newest first, before a fixed list of offers. */
 export const withListed = (ids: number[]) => {
   const listed = data.items
     .filter(item => item.listed_at && isOffered(item))

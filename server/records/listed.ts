@@ -15,7 +15,7 @@ const opinionsOn = (me: Member | undefined, kind: SocialTargetType, id: Id = '')
   comments: commentsOn(kind, String(id)).length,
 })
 
-/** A listed thing with what others and the viewer think of it. `offerFor` has done that for things of members. */
+/** Adds likes, votes, comments and wishes to a product of a shop. Members' items have them from `offerFor`. */
 export const listedFor = <T extends ListedItem>(me: Member | undefined, thing: T): T => {
   if (thing.type !== 'FEED_ITEM') return thing
   const {vote, vote_stats} = votesOn(me?.id, 'feed_items', thing.id)
@@ -25,12 +25,12 @@ export const listedFor = <T extends ListedItem>(me: Member | undefined, thing: T
     ...opinionsOn(me, 'feed_items', thing.id),
     ...wishesFor(me, {product: thing}),
     vote,
-    // Only what is up for a vote has them.
+    // Only products that are up for a vote show its result.
     ...(thing.vote_stats && {vote_stats}),
   }
 }
 
-/** The same for a block: for an editor's post or for the block itself, and for all that it lists. */
+/** Adds likes and comments to a block, and to all products in it. Those of an editor's post belong to the post. */
 export const blockFor = <T>(me: Member | undefined, block: ContentBlock<T>): ContentBlock<T> => {
   const {static_data, meta_data, items} = block
   const postId = static_data && !Array.isArray(static_data) ? static_data.id : undefined

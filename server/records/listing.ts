@@ -24,7 +24,7 @@ const supported = (id: unknown): Supported | null => {
   return found ? {id: found.id, name: found.name, company_name: found.company_name, logo: found.logo} : null
 }
 
-/** What the form of a listing makes of an item that others can then buy, or swap for. */
+/** The values that an item gets from the form that offers it for sale or for swap. */
 export const listingOf = (me: Member, body: Record<string, unknown>, item: Item): Partial<Item> => {
   const wanted = [body['statuses[]'] ?? []].flat()
   const price = sumOf(body.price)

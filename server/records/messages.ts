@@ -16,7 +16,10 @@ export const newMessage = (me: Member, said: Said): KeptMessage => ({
   ...said,
 })
 
-/** Shows a message to all who have its chat open, but for the connection that sent it. Whoever knows it learns of its change. */
+/**
+ * Sends a message to everybody who has its chat open, except the connection that wrote it. An app that shows the
+ * message already takes over what has changed.
+ */
 export const tell = (chat: KeptChat, message: KeptMessage, sender?: string) => {
   publish(`chat.${chat.id}`, 'chat-new-message', {message: messageFor(chat, message)}, sender)
   if (chat.wishlistId) return
@@ -24,7 +27,7 @@ export const tell = (chat: KeptChat, message: KeptMessage, sender?: string) => {
     if (id !== message.by) publish(`user.${id}`, 'new-notification', {notfication: {id: message.id}})
 }
 
-/** Tells who has a chat open that something about it has changed. */
+/** Sends the last message of a chat again, so that open apps ask for what has changed about the chat. */
 export const tellLast = (chat: KeptChat) => {
   const last = chat.messages.at(-1)
   if (last) tell(chat, last)
@@ -38,7 +41,7 @@ export const addMessage = (me: Member, chat: KeptChat, said: Said, sender?: stri
   return messageFor(chat, message)
 }
 
-/** The ordinary chat of two members, which begins with the first word or the wish to say one. */
+/** The ordinary chat of two members; a new one if they have none. */
 export const chatBetween = (me: Member, to: Member, itemId?: number) => {
   const sides = [me.id, to.id]
   const known = data.chats.find(
@@ -56,7 +59,7 @@ const keepPhoto = async (me: Member, photo: unknown) => {
   return placesOf(await keepFile(me, file)).path
 }
 
-/** What a form says: a text, photos as "data:" addresses, or both. */
+/** Reads a message from a form: a text, photos as "data:" addresses, or both. */
 export const saidBy = async (me: Member, body: Record<string, unknown>): Promise<Said> => {
   // Blanks are a part of what somebody writes, but no message by themselves.
   const message = typeof body.message === 'string' ? body.message : ''

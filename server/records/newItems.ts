@@ -8,7 +8,7 @@ import {itemValues} from './itemValues'
 
 const byHand = ({order}: Item) => order?.number === 'custom'
 
-/** The order to which all belongs that no shop sold grows with each item. */
+/** A member's items that no shop sold share one order, which grows with each of them. */
 const joinByHand = (owner: Member, item: Item) => {
   const mates = [item, ...itemsOf(owner).filter(byHand)]
   const total_price = mates.reduce((sum, {price}) => sum + Number(price ?? 0), 0).toFixed(2)
@@ -69,7 +69,7 @@ const mediaIn = (body: Record<string, unknown>) => {
   return Object.values(products).map(product => Object.values(product))
 }
 
-/** What the server has made of a photo or clip once it is through with it. */
+/** The values of a new item, once the server has processed its first photo or clip. */
 const finished = (me: Member, [first]: Upload[]): Partial<Item> => {
   const {name = 'New item', description = '', colors, categories} = (first && recognisedOn(first)) ?? {}
   const [category] = (categories ?? []) as {id?: number}[]

@@ -16,7 +16,10 @@ export const notify = (to: Omit<KeptActivity, 'activity'>, said: Said) => {
   publish(`user.${to.ownerId}`, 'new-notification', {notfication: {id: activity.id}})
 }
 
-/** Tells a member what another one did, once until that is read: whoever changes their mind tells nothing new. */
+/**
+ * Tells a member what another one did, unless they have an unread notice of the same: a like that is taken back and
+ * given again is no news.
+ */
 export const tellOfDeed = (
   ownerId: number,
   {id, username, avatar: img}: Member,
@@ -60,7 +63,7 @@ export const drop = (me: Member, ids: number[]) => {
   data.activities = data.activities.filter(({ownerId, activity}) => ownerId !== me.id || !ids.includes(activity.id))
 }
 
-/** Marks what leads to a record as read, and tells how much that was. */
+/** Marks the notices that lead to a record as read, and gives their number. */
 export const readAbout = (me: Member, screen: string, id: number) => {
   const news = activitiesOf(me).filter(
     ({read_at, link}) => !read_at && link?.screen === screen && link.params?.id === id,

@@ -43,7 +43,7 @@ const layerOf = (me: Member, {id, type, image, styles, zIndex, removed}: Given):
   }
 }
 
-/** What is new on a canvas must be there; what stood on it before may be gone by now. */
+/** A thing that is new on a canvas must exist. One that stood there before may be gone by now. */
 const pieceOf = (me: Member, before: Piece[], {id, type, image}: Given): Piece => {
   const shown = {id: Number(id), image: picture(me, image).image}
   const known = before.find(one => one.id === shown.id && one.type === type)

@@ -11,7 +11,7 @@ export const charityOf = ({username, description, micro_donations_url, external_
   return {id, username, name, company_name: name, description, logo: avatar, micro_donations_url, external_link}
 }
 
-/** Makes new things out of old clothes, and sells them. */
+/** Whether a member is a partner, who makes new things out of old clothes and sells them. */
 export const isPartner = (memberId: number) => recyclers.some(({username}) => username === ownerOf(memberId).username)
 
 export const everyRecycler = (me: Member) =>

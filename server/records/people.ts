@@ -48,7 +48,7 @@ export const follows = (from: number, to: number) => joined(data.follows, from, 
 export const friendsOf = (id: number) =>
   data.friends.flatMap(({from, to}) => (from === id ? to : to === id ? from : []))
 export const areFriends = (one: number, other: number) => friendsOf(one).includes(other)
-/** Whoever of the two began it. */
+/** Tells whether a pair joins these two members, whoever of them began it. */
 export const isBetween =
   (one: number, other: number) =>
   ({from, to}: Pair) =>
@@ -63,10 +63,13 @@ export const befriend = (one: number, other: number) => {
     if (byId && isOurs({from: byId, to: ownerId})) delete activity.actions
 }
 export const hasBlocked = (from: number, to: number) => joined(data.blocks, from, to)
-/** Who has blocked somebody is hidden from them, with all that is theirs; the other way round nothing is. */
+/**
+ * Whether a member has blocked the viewer, and so is hidden from them with all that is theirs. The viewer is not hidden
+ * from that member.
+ */
 export const isHiddenFrom = (me: Member | undefined, memberId: number) => !!me && hasBlocked(memberId, me.id)
 type Naming = {username?: unknown; user?: {username?: unknown}; link?: {params?: object} | null}
-/** What is recommended, but for what names or leads to somebody who is hidden. */
+/** Leaves out recommendations that name a member who is hidden from the viewer, or lead to one. */
 export const withoutHidden = <T>(me: Member | undefined, things: readonly T[]) => {
   const hidden: unknown[] = data.members
     .filter(({id}) => isHiddenFrom(me, id))
@@ -85,7 +88,7 @@ export const maySee = (me: Member | undefined, {ownerId, visibility}: {ownerId: 
   return isOpen && !isHiddenFrom(me, ownerId)
 }
 
-/** How much somebody has to show. A school owns nothing: its shop has what families sell for it. */
+/** How many items a member shows. A school owns none: its shop has what families sell for it. */
 const thingsOf = (me: Member | undefined, {id, role}: Member) =>
   data.items.filter(
     item => (role === 'SCHOOL' ? item.school?.id === id && !item.sold : item.ownerId === id) && maySee(me, item),

@@ -23,7 +23,7 @@ const blocks = () => [
   votes as ContentBlock,
 ]
 
-/** How a post keeps what it shares. Posts and products go by two names. */
+/** The thing that a post shares, as the server keeps it. The app has two names each for posts and for products. */
 const sharedBehind = (me: Member, {type, id}: Target): Shared | undefined => {
   const has = (one: {id?: unknown}) => String(one.id) === id
   const seen = (one: Parameters<typeof maySee>[1]) => maySee(me, one)
@@ -63,7 +63,10 @@ const pictureBehind = (me: Member, value: unknown) => {
   return address
 }
 
-/** What a new post shows besides its text. The author's own items are named in it, unless one stands there alone. */
+/**
+ * The pictures and things of a new post. The author's own items are tagged in it, but a single one without pictures is
+ * what the post shares.
+ */
 export const contentOf = (
   me: Member,
   body: Record<string, unknown>,

@@ -8,7 +8,7 @@ import {choice, textOf} from '../input'
 const womenOnly = /^(dress|slip|skirt|mini)$/
 const nothing = ['all', 'empty', '0']
 
-/** The chosen values, which travel under another name in each of the feeds. */
+/** The values that somebody has chosen in a filter. Each feed sends the same filter under another name. */
 export const chosen = (query: URLSearchParams, ...names: string[]) =>
   names.flatMap(name =>
     textOf(query.get(name))

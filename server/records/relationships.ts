@@ -23,7 +23,7 @@ export const unfollow = (me: Member, {id}: Member) => {
   data.follows = data.follows.filter(({from, to}) => from !== me.id || to !== id)
 }
 
-/** Puts somebody whom I follow at a place of my own order, which counts from 0. */
+/** Moves a followed member to another place in the caller's own order, which counts from 0. */
 export const placeFollowed = (me: Member, {id}: Member, position: unknown) => {
   const own = data.follows.filter(({from}) => from === me.id)
   const moved = own.find(({to}) => to === id)
@@ -41,7 +41,7 @@ export const acceptFriend = (me: Member, askerId: number) => {
 
 /** Asks somebody to be friends, who finds that among the notifications. */
 export const askToBeFriends = (me: Member, other: Member) => {
-  // Who has been asked already says yes by asking back.
+  // A member who was asked already says yes by asking back.
   if (hasAsked(other.id, me.id)) return acceptFriend(me, other.id)
   if (areFriends(me.id, other.id) || hasAsked(me.id, other.id)) return
   data.friendRequests.push({from: me.id, to: other.id})

@@ -23,7 +23,10 @@ type Partner = {username: string; carriers: OrderCarrier[]; external_link?: stri
 
 const partners: Record<Kind, Partner[]> = {donations: organisations, upcycles: recyclers}
 
-/** What an order's form was filled in with, once all that its carrier asks is there. Of what comes twice the last counts. */
+/**
+ * Reads the form of an order, and refuses it if it lacks something that the carrier asks. If a field comes twice, the
+ * last value counts.
+ */
 export const filled = ({form = []}: OrderCarrier, body: Body) => {
   const fields = Object.entries(fieldsOf(body, /^form\[(\w+)\]$/))
   const given = Object.fromEntries(fields.map(([name, value]) => [name, [value].flat().at(-1)]))
@@ -43,7 +46,7 @@ const carrierIn = ({carriers}: Partner, id: unknown) =>
     'way of delivery',
   )
 
-/** What costs nothing, or is paid elsewhere, can be sent at once. */
+/** Skips the payment, for orders that cost nothing or are paid elsewhere. */
 const sendFreely = (me: Member, kind: Kind, {id}: Sending) => payable(me, kind, id).settle('TO_BE_SENT')
 
 const place = (
@@ -72,7 +75,7 @@ const place = (
   return sending
 }
 
-/** Takes an order on from what its sender has chosen so far: to the carriers, to the form, or to its payment. */
+/** Answers what the sender has chosen so far with the next step: the carriers, the carrier's form, or the payment. */
 export const nextStep = (me: Member, kind: Kind, body: Body): ProductActionResponse => {
   const wanted = textOf(body.charity_id ?? body.recycler_id)
   const found = partners[kind].find(({username}) => String(withUsername(username)?.id) === wanted)
@@ -101,7 +104,7 @@ export const nextStep = (me: Member, kind: Kind, body: Body): ProductActionRespo
 
 const ownSending = (me: Member, kind: Kind, id: string) => ownRecord(me, data[kind], id, 'order')
 
-/** Takes over another carrier or other answers to its form, as long as nobody has paid. */
+/** Changes the carrier and the form of an order that nobody has paid. */
 export const changeSending = (me: Member, kind: Kind, orderId: string, body: Body): ProductActionResponse => {
   const sending = ownSending(me, kind, orderId)
   if (!isUnpaid(sending.status)) throw new Refusal(422, {message: 'This has been paid already.'})

@@ -74,7 +74,7 @@ const things: Record<string, Find> = {
   wishlists: (me, ref) => {
     const found = data.wishlists.find(one => has(ref)(one) && maySeeList(me, one))
     if (!found) return undefined
-    // What only the sender may see, such as their price alerts, is none of the other's business.
+    // The receiver must not get what only the sender may see, such as price alerts.
     const {id, user, collection_name, items = []} = collectionFor(undefined, found, 4)
     return {
       type: 'WISHLIST',
@@ -103,7 +103,9 @@ export const sendTo = (me: Member, to: Member, type: string, ref: string, messag
   say(me, to, {message, item: shared, screen})
 }
 
-/** A link to a thing: to where it stands on a wall, else to an entry of the caller's that only the link shows. */
+/**
+ * Makes a short link to a thing. It leads to the thing's entry on a wall, else to a new entry that stands on no wall.
+ */
 export const linkTo = (me: Member, type: string, ref: string) => {
   const open = data.wall.filter(entry => maySee(undefined, entry))
   const isPost = ['posts', 'socials_posts'].includes(type)

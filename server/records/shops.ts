@@ -35,7 +35,7 @@ export const productAt = (address: string): ListedItem | undefined => {
   return coloured(product, colour!, `${pathname}?colour=${colour}`)
 }
 
-/** The same by its id or address, whichever a caller knows. */
+/** Finds a product by its id or its address. */
 export const productNamed = (ref: string): ListedItem | undefined => {
   const found = productAt(ref)
   if (found || !/^\d+$/.test(ref)) return found

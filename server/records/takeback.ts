@@ -12,7 +12,7 @@ export const takeBackFor = (order: TakeBackOrder): ActionOrderDetails => {
   const {id: orderId, created_at, parcel_type, pointId, takeBackId, status, form} = order
   const {description, address, city, postcode, carrier: asked} = points.find(({id}) => id === pointId)!
   const take_back = takeBacks.find(({id}) => id === takeBackId)!
-  // A code costs nothing where its carrier asks nothing.
+  // The price of the programme is for labels, not for codes.
   const price = Number(asked!.info!.price || (parcel_type === 'label' && take_back.price) || 0)
   // Whoever pays later sees the price of this order, not that of the point.
   const carrier = {

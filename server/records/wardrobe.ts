@@ -53,7 +53,7 @@ export const wardrobePage = (me: Member | undefined, items: Item[], query: URLSe
   return {items: answer, info}
 }
 
-/** Puts one entry of a list that others share at a place among those that `belongs` names. */
+/** Moves an entry to another place among those that `belongs` picks. All others stay where they are. */
 export const place = <T>(all: T[], moved: T, position: unknown, belongs: (one: T) => boolean) => {
   const to = textOf(position) ? Number(position) : NaN
   if (!Number.isInteger(to) || to < 0) throw new Refusal(422, {message: 'This place does not exist.'})
@@ -62,7 +62,7 @@ export const place = <T>(all: T[], moved: T, position: unknown, belongs: (one: T
   return all.map(one => (belongs(one) ? order.shift()! : one))
 }
 
-/** Puts an item at the place that its owner dragged it to. Where they see groups, it keeps to its own. */
+/** Puts an item at the place to which its owner dragged it. In a wardrobe with groups it stays in its own. */
 export const placeItem = (me: Member, item: Item, position: unknown) => {
   const group = choice(groupOf, me.wardrobeSort) ?? (() => 'all')
   const isMate = (one: Item) => one.ownerId === me.id && group(one) === group(item)

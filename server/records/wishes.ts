@@ -11,7 +11,7 @@ export type Thing = {itemId?: number; product?: {id: Id; url?: string | null}}
 
 /** The wishlist that holds a member's price alerts. Nobody puts anything else into it. */
 export const alertList = 'Price Alerts'
-/** What members own without having made it. The app never shows it. */
+/** A wishlist that members have without having made it. The app never shows it. */
 export const hiddenList = 'default'
 
 /** Whether a member may put things into a wishlist, and take them out: its owner, and those who share it unblocked. */

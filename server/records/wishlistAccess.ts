@@ -20,7 +20,7 @@ export const move = (list: Wishlist, id: number, to?: Place) => {
   if (to) list[to].push(id)
 }
 
-/** What the caller is to a wishlist. Whoever has silenced it may be nothing else to it. */
+/** The caller's place in a wishlist. People without a place may still have muted it. */
 export const accessOf = (me: Member | undefined, list: Wishlist): WishlistAccess | undefined => {
   if (!me) return undefined
   const place = placeOf(list, me.id)
@@ -28,7 +28,7 @@ export const accessOf = (me: Member | undefined, list: Wishlist): WishlistAccess
   return place ? {status: statuses[place], muted} : muted ? {muted} : undefined
 }
 
-/** The people of a wishlist, its owner first. Who waits and who was denied is the owner's business. */
+/** The people of a wishlist, its owner first. Only the owner sees who waits and who was denied. */
 export const peopleOf = (me: Member, list: Wishlist): WishlistAccessRow[] => [
   {...ownerOf(list.ownerId), status: 1, type: 'OWNER'},
   ...lists
@@ -49,7 +49,7 @@ export const expel = (list: Wishlist, id: number) => {
   for (const {closedTo} of list.invitations) closedTo.push(id)
 }
 
-/** Takes the caller out. What the owner has denied them stays so. */
+/** Takes the caller out of a wishlist. If the owner has denied them access, that stays. */
 export const leave = (me: Member, list: Wishlist) => {
   if (me.id === list.ownerId) throw new Refusal(422, {message: 'This is your own wishlist.'})
   if (placeOf(list, me.id) !== 'deniedIds') move(list, me.id)
@@ -66,7 +66,7 @@ export const moveMe = (me: Member, list: Wishlist, to: Place) => {
 /** Makes a link that lets everybody in who opens it, until the owner takes them out. */
 export const invite = (list: Wishlist) => {
   if (list.name === alertList) throw new Refusal(422, {message: 'Price alerts cannot be shared.'})
-  // Nobody finds another one's by counting.
+  // Ids would let people find other invitations by counting.
   const code = randomUUID()
   list.invitations.push({code, closedTo: []})
   return `/WishlistCollectionScreen/?shareWeb=1&id=${list.id}&invitationCode=${code}&invitationStatus=0`

@@ -21,7 +21,7 @@ import {alertList, alertOn, hiddenList, holdersOf, isOn, isOpenTo, wishesFor} fr
 type Wish = Wishlist['wishes'][number]
 type Viewer = Member | undefined
 
-/** What a wish is about, where the member may see it. */
+/** The item or product that a member wishes for, if they may see it. */
 export const productOf = (
   me: Viewer,
   {product, itemId}: Pick<Wish, 'product' | 'itemId'>,
@@ -41,7 +41,7 @@ export const wishFor = (me: Viewer, wish: Wish): WishlistItem[] => {
   return [{id: wish.id, target: {...target, actions}, price_alert: alert, price_alert_data: alert}]
 }
 
-/** The same within a wishlist that is on show by itself. */
+/** An entry of a wishlist that is on show by itself: it also tells who added it, and which lists hold the thing. */
 const entryFor = (me: Viewer, {ownerId}: Wishlist, wish: Wish): WishlistItem[] =>
   wishFor(me, wish).map(({target, ...entry}) => ({
     ...entry,
@@ -123,14 +123,14 @@ const alertFor = (product: WishlistProduct, target: Record<string, unknown>): Wi
   return {status: 0, below, percent, first}
 }
 
-/** What a target asks for: a thing that the caller may see, with a price alert if there shall be one. */
+/** Reads a new wish from a request: a thing that the caller may see, with a price alert if they want one. */
 export const wantedBy = (me: Member, target: Record<string, unknown>, withAlert: boolean): Omit<Wish, 'id'> => {
   const thing = thingOf(me, target.type, textOf(target.id))
   const product = existing(productOf(me, thing), 'item')
   return withAlert ? {...thing, alert: alertFor(product, target)} : thing
 }
 
-/** Puts that into a list. What is there already only gets the alert. */
+/** Puts a wish into a list. If the list has the thing already, that only gets the alert. */
 export const wish = (me: Member, list: Wishlist, {alert, ...thing}: Omit<Wish, 'id'>) => {
   const known = list.wishes.find(isOn(thing))
   const made: Wish = known ?? {id: newId(), by: me.id, ...thing}
