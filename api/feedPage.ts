@@ -30,7 +30,7 @@ export const feedQuery = ({phrase, selectedFilterId, page}: Asked, state: RootSt
 export const withFilters = <U extends string>(url: U, filters?: string | null) =>
   (filters ? `${url}&${filters}` : url) as U
 
-/** What follows a page that came: the search is logged, a tip shown, the anonymous id kept. */
+/** Runs after each page that came: logs the search, shows a tip, keeps the anonymous id. */
 export const feedAnswered = (
   {info, tip, clientId}: FeedAnswer,
   {appPlatform, searchPhraseFilters: filters}: Asked,

@@ -27,7 +27,7 @@ export const headersForToken = (token?: string): RequestHeaders =>
   token ? {Authorization: `Bearer ${token}`, 'PLUGIN-TOKEN': token} : {}
 export const tokenHeaders = (state: RootState) => headersForToken(getAuth(state).accessData?.token)
 
-/** What every request of a screen carries until the screen says otherwise. */
+/** The headers of every request from a screen, unless the screen replaces them. */
 export const screenHeaders = (state: RootState): RequestHeaders => {
   const {Authorization, 'PLUGIN-TOKEN': token} = tokenHeaders(state)
   return {

@@ -4,8 +4,8 @@ import {isRefusal, type Outcome} from './useServer'
 export const isLost = (answer: Outcome<unknown>) => !answer.ok && !answer.isOver && !isRefusal(answer)
 
 /**
- * Gives the answer to a try that makes something. If it gets lost, the server may have made that all the same: `lost` then
- * keeps the `marks` that only its result carries. The next try looks for that first, so that nothing is made twice.
+ * Waits for a request that makes something. If its answer gets lost, the server may have made the thing all the same:
+ * `lost` then keeps the `marks` by which the next try can find it, so that nothing is made twice.
  */
 export const keepLost = async <Mark, T>(lost: Set<Mark>, marks: readonly Mark[], sent: Promise<Outcome<T>>) => {
   const answer = await sent

@@ -1,4 +1,4 @@
-/** For a list that many screens fill: each question gets a test that tells whether a newer one has been asked since. */
+/** For a list that many screens fill. Each request gets a function that tells whether it is still the newest one. */
 export const newest = () => {
   let asked = 0
   return () => {
@@ -7,7 +7,7 @@ export const newest = () => {
   }
 }
 
-/** The same for a list to which every answer adds: only what was asked before it was emptied comes too late. */
+/** For a list that grows with every answer. An answer comes too late only if the list was emptied after its request. */
 export const sinceCleared = () => {
   let clears = 0
   return {

@@ -1,6 +1,6 @@
 import {api} from './table'
 
-/** Where a list comes from, unless that is another server: it would get the member's token. */
+/** The address of a list that the server has named. Other servers have none here: they would get the member's token. */
 export const ownAddress = (endpoint: string, coreUrl: string) => {
   const {origin} = new URL(coreUrl)
   const url = new URL(endpoint, origin)

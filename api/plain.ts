@@ -31,7 +31,7 @@ const call = async <U extends Url<Answers>>(method: string, url: U, request: Req
   throw answer.data ?? new Error('message' in answer ? answer.message : undefined)
 }
 
-// One request each, past workers and hook: they give the answer or fail with the server's refusal.
+// Each sends one request without a worker or a hook, and gives the answer or throws the server's refusal.
 
 export const get = <U extends Url<{GET: Answer<unknown>}>>(
   url: U,

@@ -9,7 +9,7 @@ import {toolsFor} from './worker'
 type Store = {getState: () => RootState; dispatch: AppDispatch}
 const ask = newest()
 
-/** Asks the server how much is unread, so that the header's dot goes with the last of it. No screen that closes stops it. */
+/** Asks the server how much is unread, for the dot in the header. The request goes on when its screen closes. */
 export const loadUnreadCounts = async (store: Store, endpointVersion = '3.5') => {
   const {send, dispatch} = toolsFor({payload: {appPlatform, appVersion}}, store.getState, store.dispatch)
   const isNewest = ask()

@@ -10,7 +10,7 @@ import {setSessionAction} from '@/store/sessions'
 /** What happened: its `place`, `value`, `tap_element_id`, item and so on. */
 export type AnalyticsParams = Record<string, unknown>
 
-/** Reach the analytics service as taps; the server and the attribution service keep their names. */
+/** The analytics service gets these events as taps, the server and the attribution service by their own names. */
 const menuEvents = new Set([
   'open_my_wishlist',
   'open_price_alerts',
@@ -68,7 +68,7 @@ const kept = (key: string) =>
     .catch(() => null)
     .then(value => value ?? '')
 
-/** Who did it, as every event says it. */
+/** The fields by which every event names the member. */
 export const profileFields = ({profileInfo: {profile}}: RootState): AnalyticsParams => ({
   user_id: profile?.id,
   profile_group_id: profile?.profile_group,

@@ -38,7 +38,10 @@ export type Options<Given extends object = object> = {
   blocks?: boolean
   /** A write that no press starts, or an upload: the same one may go out again at once. */
   repeats?: boolean
-  /** What a press turns on or off by different writes: the second press of a double one doesn't take back the first. */
+  /**
+   * Names a thing that is turned on and off by different requests, such as a follow. The second press of a double one
+   * then doesn't take back the first.
+   */
   toggles?: string
 }
 
@@ -63,7 +66,7 @@ const outcomeOf = (answer: Answered, isWrite: boolean): Outcome<unknown> => {
   return {...(data as ServerError), ok: false, status: ok ? (notFound ? 404 : 422) : answer.status}
 }
 
-// The second press of a double one comes that soon, after a fast answer, too.
+// The second press of a double one may come after a fast answer, but no later than this.
 const doublePress = 500
 
 /**

@@ -21,7 +21,7 @@ export const worker = <A extends Action>(
   run: (action: A, tools: Tools) => unknown,
 ): Worker => ({match, run})
 
-/** Tells, once an answer is there, whether whoever asked has gone: signed out, or somebody else signed in. */
+/** Gives a function that tells whether the member has gone since: signed out, or somebody else signed in. */
 export const watchPerson = (getState: () => RootState) => {
   const asking = getAuth(getState()).user?.id
   return () => asking !== undefined && asking !== getAuth(getState()).user?.id
@@ -33,7 +33,7 @@ export const toolsFor = (
   action: Device,
   getState: () => RootState,
   dispatch: AppDispatch,
-  /** The answers are for nobody but who asks. */
+  /** Answers are dropped once the member who asked has gone. */
   isPersonal = true,
 ): Tools => {
   let isOver = false
@@ -52,7 +52,7 @@ export const toolsFor = (
           ...request?.headers,
         },
       })
-      // Whoever is there now must not even hear of a failure.
+      // The member who is signed in now must not even hear of a failure.
       isOver = isPersonal && hasPersonGone()
       return isOver ? {ok: false, failure: 'cancelled'} : answer
     }) as typeof send,

@@ -136,7 +136,7 @@ export type Transaction = {
   target: {type: string; id: Id}
   currency?: string
   total: Amount
-  /** What waits to be paid has one. */
+  /** Set while the transaction waits to be paid. */
   payment_id?: Id
   created_at: string
 }

@@ -20,7 +20,7 @@ export type BrowseAnswer = {
   guides?: {items?: Reel[]} | null
 }
 
-/** What looks like a picture. */
+/** The products that look like a picture. */
 export type PictureSearchAnswer = {
   items?: ListedItem[]
   info?: PageInfo & {description?: string; brand?: string[]}

@@ -17,7 +17,9 @@ export type UserRow = {
   type?: string
 }
 
-/** Following somebody, being friends, and the place that one whom I follow has in my order. */
+/**
+ * What two members can be to each other. "following" also keeps the order in which somebody has put those they follow.
+ */
 export type RelationshipKind = 'followers' | 'friends' | 'following'
 
 /** An account as others see it: a member, a shop, a charity or a school. */

@@ -34,7 +34,7 @@ export type CartProduct = {
 
 /** What the server knows about the product at an address. */
 export type ProductLookup = {
-  /** The one to share it by. */
+  /** The id by which the product is shared. */
   id?: Id
   type?: ItemType
   brand?: {id: Id; name?: string; favorite?: boolean}
@@ -46,11 +46,11 @@ export type ProductLookup = {
 export type ProductVariant = Partial<Omit<ListedItem, 'link'>> & {
   /** The variant's own page. */
   link?: string
-  /** The one that the opened address shows. */
+  /** This colour is the one at the address that was opened. */
   main?: boolean
   color_hex?: string | null
   color_image?: string | null
-  /** Its details come from its own page. */
+  /** The rest of the variant's details must be asked for with its own address. */
   variants_missing_info?: boolean
   isSponsored?: boolean
   sizes?: string[]

@@ -34,7 +34,7 @@ export type CommentsPage = {items: Comment[]; info: PageInfo & {total_comments: 
 /** The votes on a page of an outside shop; `rate` is the viewer's own. */
 export type PageVotes = {rate: 0 | 1 | null; stats: VoteStats}
 
-/** Where something was seen that is liked or commented. For wishlists the session has another name. */
+/** The view in which somebody likes or comments on a thing. For wishlists the session has another name. */
 export type SeenIn = {
   view?: string
   view_target_type: string

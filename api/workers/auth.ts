@@ -105,7 +105,7 @@ const clearLists = [
 export const logoutSaga = worker(logout, async (_, {send, getState, dispatch}) => {
   for (const clear of clearLists) dispatch(clear())
   const {accessData} = getAuth(getState())
-  // Nothing to end on the server. A token can be missing alone: a browser forgets it with the tab.
+  // Without a valid token there is nothing to end on the server. Browsers forget the token with the tab.
   if (!accessData?.token || hasExpired(accessData)) {
     dispatch(logoutSucceed())
     return dispatch(openAlertMobile('success', 'Logged Out.'))

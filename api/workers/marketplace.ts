@@ -18,7 +18,7 @@ import {
   getSchoolMarketplaceSuccess,
 } from '@/store/marketplace'
 
-// These win over what a screen asks for.
+// These replace what a screen asks for.
 const fixed = {bought: 0, swapped: 0, size_column: 'international,uk,eu', img_size: '250x250'}
 
 const lists = {all: sinceCleared(), charity: sinceCleared(), school: sinceCleared()}

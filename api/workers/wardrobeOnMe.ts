@@ -12,7 +12,9 @@ import {
 } from '@/store/wardrobeOnMe'
 
 const ask = newest()
-/** What has changed since the wardrobe was asked for. Its answer may be older, and would bring back what was before. */
+/**
+ * Changes of items since the wardrobe was asked for. The answer may be older than they are, so it gets them afterwards.
+ */
 let changes: ReturnType<typeof updateWardrobeOnMe>['payload'][] = []
 
 export const getWardrobeOnMeAsync = worker(getWardrobeOnMe, async ({payload}, {send, dispatch}) => {
