@@ -4,7 +4,7 @@ import type {WardrobeItem} from '@/api/records/wardrobe'
 /** What the pages of adding and editing need of an item. */
 export const itemFormDetails = (item: WardrobeItem): ItemFormDetails => ({
   name: item.name,
-  // What is asked for it wins over what was paid.
+  // The price that is asked wins over the one that was paid.
   price: Number(item.actual_price) ? item.actual_price : item.price,
   currency: item.actual_currency || item.original_currency,
   state: item.features?.state,

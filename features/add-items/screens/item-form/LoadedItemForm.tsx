@@ -33,7 +33,10 @@ function FormSkeleton() {
   )
 }
 
-/** The form, once the item and all that it chooses from are there: half of them would be saved over the item. */
+/**
+ * Shows the form once the item and all lists to choose from have loaded. With a part of them, a save would empty fields
+ * of the item.
+ */
 export function LoadedItemForm({productId, ...form}: {productId?: Id} & Omit<ComponentProps<typeof ItemForm>, 'item'>) {
   const leave = useLeaveForm()
   const popTo = usePopTo()

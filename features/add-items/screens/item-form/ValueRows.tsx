@@ -24,7 +24,7 @@ type ListRow = {
   kind: Choice
   title: string
   list: OptionListProps['options']
-  /** What is chosen, where no list tells it. */
+  /** The chosen value, if the list doesn't hold it. */
   text?: string
   more?: Partial<OptionListProps>
 }
@@ -39,14 +39,14 @@ export function ValueRows({access, options, onPlaced, hasFault}: Props) {
   const {categories, colors, productStates, currencies} = useAppSelector(state => state.appConfig)
   const close = () => setOpenList('')
 
-  // Once another category is chosen, they would look like what is left to do.
+  // The suggestions go once another category is chosen: they would look like something that is left to do.
   const isSuggested = options.suggested.some(({id}) => id === form.category)
   const isOffering = (!form.category || isSuggested) && options.suggested.some(({id}) => id !== form.category)
 
   const chooseSuggested = async (id: Id, path: string) => {
     chooseCategory(id, path, null)
     const answer = await send('GET', api.getCategories({pid: id}))
-    // Another one may have been chosen since.
+    // Another category may have been chosen since.
     if (!answer.ok || access.read().category !== id || Array.isArray(answer.data)) return
     chooseCategory(id, answer.data.path || path, answer.data.sizes_group)
   }

@@ -12,11 +12,11 @@ import {chosenCarriers, selectFirstDeliveryOption, type DeliverySelection} from 
 export type ItemForm = {
   /** The item that is edited; a new one has none until it is saved. */
   id?: Id
-  /** When a new one was last sent: the server may have it, though no answer came. */
+  /** When a new item was last sent. The server may have it, though no answer came. */
   sentAt?: string
   name: string
   description: string
-  /** What is asked for it, and what was paid; as typed. */
+  /** The price that is asked for the item, and the one that was paid for it; as typed. */
   price: string
   costPrice: string
   /** A brand, colour or size is an id of the list, or a text that an item or a photo brought. */
@@ -28,7 +28,7 @@ export type ItemForm = {
   productState: Id
   charity: Id
   school: Id
-  /** What the rows say where no list tells it. */
+  /** The texts of chosen values that the lists don't hold. */
   categoryText: string
   brandText: string
   sizeText: string
@@ -36,7 +36,7 @@ export type ItemForm = {
   sizesGroup?: {type: string; type_target: string}
   suggestedCategories: Category[]
   pictures: UploadedPicture[]
-  /** What is on its way to be one of them. */
+  /** Pictures that are still on their way to the server. */
   uploads: readonly LocalFile[]
   resellChecked: boolean
   swapChecked: boolean
@@ -93,9 +93,9 @@ const emptyForm = ({currencies}: Dictionaries): ItemForm => ({
   delivery: [],
 })
 
-// A third decimal would make thousands of it.
+// The price fields read three digits after a point as thousands.
 const amount = (value?: string | number) => (Number(value) > 0 ? String(Number(Number(value).toFixed(2))) : '')
-/** What the server is told where no size was chosen. */
+/** The size that the server gets if none was chosen. */
 export const noSize = 'Universal'
 
 const idOf = <T extends {id: Id}>(all: readonly T[], test: (one: T) => boolean) => all.find(test)?.id ?? ''
@@ -113,7 +113,7 @@ const fieldsOf = (
     name: details.name ?? '',
     description: details.description ?? '',
     price: amount(details.price),
-    // Not the summary's price: whatever is asked for the item, it was bought for this.
+    // The price in `details` may be the one that is asked for the item, not the one that was paid for it.
     costPrice: amount(paid),
     brand: details.brand ?? '',
     brandText: details.brand ?? '',
@@ -144,7 +144,7 @@ export const handleSetInitialState = (
   const {action, charityId, schoolId, ...purpose} = isOver ? {} : openedFor
   const statuses = isOver ? undefined : details?.statuses
   const isListed = {resell: isInStatus('resell', statuses), swap: isInStatus('swap', statuses)}
-  // Whom an ended sale supported says nothing about the next one.
+  // The charity or school of a sale that has ended isn't that of the next one.
   const isResellForCharity =
     (!!charity_id && isListed.resell) || !!purpose.isResellForCharity || action === 'resell for charity'
   const isResellForSchool = (!!school_id && isListed.resell) || action === 'resell for school'

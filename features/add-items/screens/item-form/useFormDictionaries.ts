@@ -24,7 +24,7 @@ export const useFormDictionaries = () => {
   const isReady = useAppSelector(state => !missingIn(state).length)
   const error = useAppSelector(state => state.appConfig.error)
   const deliveryError = useAppSelector(state => state.deliveryMethods.error)
-  // Each failure stores a record of its own, and older ones may still lie there.
+  // An old error may still lie in the store. Each failure brings a new object, so only another one counts.
   const [earlier, setEarlier] = useState({error, deliveryError})
 
   const load = () => {

@@ -28,7 +28,7 @@ export const useOptions = (form: ItemForm) => {
   const schools = usePagedList(() =>
     form.isResellForSchool || form.isSwapForSchool ? withQuery(api.getSchoolList, {allow_resell: 1}) : undefined,
   )
-  // A table that didn't come can be asked for again in its row.
+  // If the size table fails to load, the row stays, and can ask for it again.
   const needsSize = !!sizes.items.length || sizes.hasFailed
   const suggested: readonly Category[] = form.suggestedCategories.length
     ? form.suggestedCategories

@@ -6,13 +6,15 @@ import type {Id} from '@/api/route'
 export type DeliverySelection = {id: Id; value?: string; name?: string}
 type Selection = readonly (DeliverySelection | null)[]
 
-/** What a method asks of the seller. How many parcels it takes depends on the order. */
+/**
+ * The questions of a delivery method that the seller answers. The number of parcels isn't one: it depends on the order.
+ */
 export const askedBy = ({sender_form = []}: CheckoutCarrier): FormRow[] =>
   sender_form.filter(({type, name}) => type === 'select' && name !== 'packages_qty')
 
 const firstKey = ({values = {}}: FormRow) => Object.keys(values)[0]
 
-/** Chooses a method with a value of its form. The value that is chosen already clears it, and leaves an empty place. */
+/** Chooses a method with a value of its form. The same value again clears it, and leaves null in its place. */
 export const handleDeliverySelect = (selection: Selection, id: Id, value?: string, name?: string): Selection => {
   const held = selection.filter(one => one?.id === id)
   const others = selection.filter(one => one?.id !== id)
@@ -21,7 +23,7 @@ export const handleDeliverySelect = (selection: Selection, id: Id, value?: strin
   return [...others, held.some(one => one?.value === value) ? null : {id, value, name}]
 }
 
-/** What a tap on the method itself chooses: the first value that it asks for. */
+/** A tap on the method itself chooses the first value of its form. */
 export const tickDelivery = (selection: Selection, method: CheckoutCarrier) => {
   const [field] = method.sender_form ?? []
   return handleDeliverySelect(selection, method.id, field && firstKey(field), field?.name)
@@ -32,7 +34,7 @@ export const selectFirstDeliveryOption = (selection: Selection, [first]: readonl
     ? askedBy(first).reduce((now, field) => handleDeliverySelect(now, first.id, firstKey(field), field.name), selection)
     : selection
 
-/** What an item offers already. */
+/** The delivery methods that an item is offered with. */
 export const chosenCarriers = (carriers: readonly ChosenCarrier[]): DeliverySelection[] =>
   carriers.map(({id, form}) => {
     if (form?.weight) return {id: Number(id), value: form.weight, name: 'weight'}
@@ -40,5 +42,5 @@ export const chosenCarriers = (carriers: readonly ChosenCarrier[]): DeliverySele
     return {id: Number(id)}
   })
 
-/** The first check lets an empty place pass, the second doesn't. */
+/** Whether any method is chosen. The place of a cleared one doesn't count. */
 export const hasDelivery = (selection: Selection) => selection.some(one => one && one.value !== '')

@@ -49,7 +49,10 @@ export const useItemPictures = ({form, read, change}: FormAccess) => {
 
   return {
     isUploading: !!form.uploads.length,
-    /** Ends with the uploads that are still running; if one of them fails, the member hears of it, and it gives false. */
+    /**
+     * Waits for the uploads that are still running. If one of them fails, the member hears of it, and the result is
+     * false.
+     */
     uploaded: async () => {
       const ended = await Promise.all(read().uploads.map(file => answers.get(file)))
       const failed = ended.find(answer => !answer?.ok)

@@ -5,8 +5,8 @@ import type {ItemForm} from '../formValues'
 type Suggested = Pick<ItemForm, 'name' | 'description' | 'color'>
 
 /**
- * What the server made out on a photo, for the fields that nobody has filled: empty ones, and those that still hold
- * what an earlier photo suggested.
+ * Puts what the server has recognised on a photo into the fields that nobody has filled: empty ones, and those that
+ * still hold the suggestion of an earlier photo.
  */
 export const withTags = (form: ItemForm, tags: NonNullable<UploadedFile['tags']>, earlier?: Partial<Suggested>) => {
   const suggested = {name: tags.name, description: tags.description, color: tags.colors?.[0]?.value}

@@ -20,7 +20,7 @@ type Props = {
 
 const isFree = (price?: Amount) => price !== undefined && Number(price) === 0
 
-/** What saving can start with the item: what is chosen, and what else there is. */
+/** The actions that saving can start with the item: the chosen ones, and all others. */
 export function ActionTilesList({checked, onChange, isUnfolded}: Props) {
   const translate = useTranslate()
   const tiles = useAppSelector(state => state.appConfig.wardrobeStatuses)

@@ -4,8 +4,8 @@ const together = ['Resell', 'Swap']
 type Tap = {name: string; isOn: boolean}
 
 /**
- * What a tap on a tile changes, and which tiles have been tapped on by then. Only those tapped here count for
- * what may be on together: one that was on before gives way.
+ * What a tap on a tile changes. `marked` are the tiles that were tapped on in this form: only these can be on together,
+ * while a tile that was on before goes off.
  */
 export const tapTile = (names: readonly string[], marked: readonly string[], {name, isOn}: Tap) => {
   const combines = together.includes(name) && marked.some(one => together.includes(one))
