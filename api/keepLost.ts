@@ -1,6 +1,6 @@
 import {isRefusal, type Outcome} from './useServer'
 
-/** Nobody knows what became of it: the server may have done what it was asked. */
+/** The answer got lost: the server may have done what it was asked. */
 export const isLost = (answer: Outcome<unknown>) => !answer.ok && !answer.isOver && !isRefusal(answer)
 
 /**

@@ -7,7 +7,7 @@ import {noSize, offersOf, type Dictionaries, type ItemForm} from '../formValues'
 
 const priceOf = (typed: string) => typedPrice(typed)?.toFixed(2)
 
-/** What every save works with. */
+/** The values of the form, as the requests of a save need them. */
 export const formatProductToSave = (form: ItemForm, {currencies, productStates}: Dictionaries) => {
   const {isForResale, isForSwap, isListed} = offersOf(form)
   const currency = currencies.find(({id}) => id === form.currency)
@@ -49,13 +49,16 @@ export const refusalOf = (record: ItemFormRecord, isNew: boolean) => {
 
 const brandOf = (value: Id) => ({type: typeof value === 'number' ? 'int' : 'string', value})
 
-/** What is for sale keeps its price until the new one has been accepted with the listing, and what is sold for good. */
+/**
+ * An item for sale keeps its price until the server accepts the new one with the listing. A sold item keeps it for
+ * good.
+ */
 const askedFor = ({price, currency}: ItemFormRecord, {statuses, ...item}: WardrobeItem) =>
   isGone(item) || isInStatus('resell', statuses)
     ? {actual_price: item.actual_price, actual_currency: item.actual_currency}
     : {actual_price: price, actual_currency: currency}
 
-/** What changes an item that the server has as `item`. */
+/** The request that changes an item. `item` is the item as the server has it. */
 export const updateBody = (record: ItemFormRecord, item: WardrobeItem) => ({
   ...askedFor(record, item),
   name: record.name,
