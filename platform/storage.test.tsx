@@ -7,6 +7,8 @@ test('a text too long for one row comes back whole, and nothing of it stays behi
   await storage.set('wardrobe', text)
   const rows = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys())
   expect(Math.max(...rows.map(([, row]) => Buffer.byteLength(row ?? '')))).toBeLessThanOrEqual(2_000_000)
+  // Phones keep no half of a character.
+  expect(rows.every(([, row]) => Buffer.from(row ?? '').toString() === row)).toBe(true)
   expect((await storage.get('wardrobe')) === text).toBe(true)
 
   await storage.set('wardrobe', 'short')
