@@ -1,5 +1,5 @@
 import {CardField as Field, initStripe} from '@stripe/stripe-react-native'
-import {useEffect} from 'react'
+import {useEffect, useState} from 'react'
 
 import {config} from './config'
 
@@ -11,9 +11,13 @@ type Props = {
 
 /** The payment provider's own field: the app never sees what is typed there. */
 export function CardField({publishableKey, onComplete}: Props) {
+  // On Android a field that is there before the provider's key ends the app.
+  const [isReady, setIsReady] = useState(false)
   useEffect(() => {
-    if (publishableKey) initStripe({publishableKey, merchantIdentifier: config.merchantId}).catch(console.log)
+    if (!publishableKey) return
+    initStripe({publishableKey, merchantIdentifier: config.merchantId}).then(() => setIsReady(true), console.log)
   }, [publishableKey])
+  if (!isReady) return
   return (
     <Field
       postalCodeEnabled={false}
