@@ -45,6 +45,8 @@ export function ClipBox({uri, isPlaying, isMuted = false, isWhole, onReady, onPr
       player={player}
       contentFit={isWhole ? 'contain' : 'cover'}
       nativeControls={false}
+      // On Android the picture of a camera below would cover any other kind.
+      surfaceType="textureView"
     />
   )
 }

@@ -102,7 +102,7 @@ export function Summary({path, type, onClose, onSubmit}: Props) {
         />
       ) : (
         <>
-          <Clip uri={path} isPlaying={isPlaying} isMuted />
+          <Clip uri={url} isPlaying={isPlaying} isMuted />
           <View style={styles.middle} pointerEvents="box-none">
             <IconButton
               label={isPlaying ? 'Stop' : 'Play'}
