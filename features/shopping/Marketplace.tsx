@@ -85,7 +85,7 @@ export function Marketplace(props: MarketplaceProps) {
       sessionActionView="MARKETPLACE"
       cardOf={item => ({
         view: 'Marketplace',
-        onLike: id => likeHandler(id, 'MARKETPLACE', {generatorId: item.generatorId, item}),
+        onLike: (id, like) => likeHandler(id, like, 'MARKETPLACE', {generatorId: item.generatorId, item}),
       })}
       header={
         <View style={{paddingTop: roomAbove}}>

@@ -9,7 +9,7 @@ type Props = {
   like?: boolean
   likes?: number
   /** Sends the like, and tells whether the server took it. */
-  onLike: () => Promise<boolean | undefined>
+  onLike: (like: boolean) => Promise<boolean | undefined>
 }
 
 export function LikeButton({record, like, likes, onLike}: Props) {

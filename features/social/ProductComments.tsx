@@ -34,7 +34,7 @@ export type ProductCommentsProps = {
   onComment: (text: string, replyTo?: Id) => Promise<{comment?: Comment} | undefined>
   /** Counts what is posted. Not for a host that raises `commentsCount` itself. */
   autoIncrementComments?: boolean
-  onLikeComment: (id: Id) => Promise<boolean | undefined>
+  onLikeComment: (id: Id, like: boolean) => Promise<boolean | undefined>
   onFetchReplyComments: (id: Id, page: number) => Promise<CommentsPage | undefined>
   /** Hears how many comments there are now, even after the sheet was left. */
   onCount?: (count: number) => void

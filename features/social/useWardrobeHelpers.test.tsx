@@ -12,12 +12,12 @@ afterEach(() => jest.restoreAllMocks())
 test.each<[string, (on: Helpers) => Promise<unknown>, object]>([
   [
     'a like names the thing itself where nothing is around it',
-    on => on.likeHandler(9),
+    on => on.likeHandler(9, true),
     {path: '/api/likes/items/9', view: '', view_target_type: 'items', view_target_id: 9, session_id: null},
   ],
   [
     'a like of a card names the block around it',
-    on => on.likeHandler(9, 'FOR_YOU', {...around, kind: 'feed_items'}),
+    on => on.likeHandler(9, true, 'FOR_YOU', {...around, kind: 'feed_items'}),
     {path: '/api/likes/feed_items/9', view: 'FOR_YOU', view_target_type: 'blocks', view_target_id: 31},
   ],
   [

@@ -99,7 +99,7 @@ function Content({type, target}: SharedThing) {
         if (target.link?.screen) openLink(target.link.screen, target.link.params)
       })
     case 'stylings':
-      return <SingleStylingItem board={target} onLike={id => likeHandler(id, 'PUBLIC_PROFILE')} />
+      return <SingleStylingItem board={target} onLike={(id, like) => likeHandler(id, like, 'PUBLIC_PROFILE')} />
     case 'posts':
       return <PostContent post={target} onPress={openAuthor} inset={2 * space.page + 2} />
     case 'blocks':

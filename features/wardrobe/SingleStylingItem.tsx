@@ -37,7 +37,7 @@ type Props = {
   handleChangeProductVisibility?: (board: Styling, visibility: Visibility) => unknown
   handleRemoveItemFromBoard?: (board: Styling, itemId: Id) => unknown
   handleReorderStylingItemApi?: (board: Styling, from: number, to: number) => unknown
-  onLike: (id: Id) => Promise<boolean | undefined>
+  onLike: (id: Id, like: boolean) => Promise<boolean | undefined>
   onOpenShare?: (id: Id) => unknown
 }
 
@@ -111,7 +111,13 @@ export function SingleStylingItem({board, isMyWardrobeView, ...on}: Props) {
       }
       foot={
         <>
-          <LikeButton key={id} record={board} like={board.like} likes={board.likes} onLike={() => on.onLike(id)} />
+          <LikeButton
+            key={id}
+            record={board}
+            like={board.like}
+            likes={board.likes}
+            onLike={like => on.onLike(id, like)}
+          />
           <CommentsButton key={`comments ${id}`} record={board} kind="stylings" />
           {on.onOpenShare && (
             <IconButton label="Share" onPress={() => void on.onOpenShare?.(id)}>

@@ -10,7 +10,7 @@ import {colors} from '@/ui/theme/colors'
 type Props = {
   /** As the server sent it. */
   product: ListedItem
-  onLike: () => Promise<boolean | undefined>
+  onLike: (like: boolean) => Promise<boolean | undefined>
 }
 
 const styles = StyleSheet.create({

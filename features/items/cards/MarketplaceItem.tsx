@@ -18,7 +18,7 @@ export type MarketplaceItemProps = {
   /** Shows below the picture from whom it is, and the price. */
   displayHeader?: boolean
   /** Answers whether the like was taken. */
-  onLike?: (id: Id) => Promise<boolean | undefined>
+  onLike?: (id: Id, like: boolean) => Promise<boolean | undefined>
   isVotingEnabled?: boolean
   handleClickLikeModal?: (product: ListedItem) => void
   handleClickUnlikeModal?: (product: ListedItem) => void

@@ -19,7 +19,7 @@ export type ProductItemProps = {
   product: ListedItem
   onProductClick: () => void
   /** Answers whether the like was taken. */
-  onLike?: (id: Id) => Promise<boolean | undefined>
+  onLike?: (id: Id, like: boolean) => Promise<boolean | undefined>
   isVotingEnabled?: boolean
   handleClickLikeModal?: (product: ListedItem) => void
   handleClickUnlikeModal?: (product: ListedItem) => void
@@ -96,7 +96,7 @@ export function ProductItem({
           <MoreOrLess of={name} chosen={preference.wish} onMore={() => more(product)} onLess={() => less(product)} />
         )}
         <Vote item={product} isVotingEnabled={isVotingEnabled} twoColGrid />
-        {onLike && !less && <LikeProduct product={product} onLike={() => onLike(id)} />}
+        {onLike && !less && <LikeProduct product={product} onLike={like => onLike(id, like)} />}
       </View>
       {children}
     </View>

@@ -46,7 +46,7 @@ function Action({label, count, icon, ...touchable}: ActionProps) {
 export function VideoActions({video}: {video: SwipeVideo}) {
   const {id, like = false, likes = 0, comments = 0} = video
   const {likeHandler, commentsOn, checkAuthHandler} = useWardrobeHelpers('socials_posts')
-  const shown = useLike(video, {like, likes}, () => likeHandler(id, 'SOCIAL'))
+  const shown = useLike(video, {like, likes}, next => likeHandler(id, next, 'SOCIAL'))
   const [count, setCount] = useRecordState(video, 'comments', comments)
   const [open, setOpen] = useState<'comments' | 'share'>()
   const close = () => setOpen(undefined)

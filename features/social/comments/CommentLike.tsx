@@ -13,7 +13,7 @@ import {useLike} from '../useLike'
 type Props = {
   comment: Comment
   isReply?: boolean
-  onLike: (id: Id) => Promise<boolean | undefined>
+  onLike: (id: Id, like: boolean) => Promise<boolean | undefined>
 }
 
 const styles = StyleSheet.create({
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
 export function CommentLike({comment, isReply, onLike}: Props) {
   const translate = useTranslate()
   const given = {like: !!comment.like, likes: comment.likes ?? 0}
-  const {like, likes, toggle} = useLike(comment, given, () => onLike(comment.id))
+  const {like, likes, toggle} = useLike(comment, given, next => onLike(comment.id, next))
   return (
     <Touchable
       style={styles.button}

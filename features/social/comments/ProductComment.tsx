@@ -16,7 +16,7 @@ import {FormatComment} from './FormatComment'
 import type {Thread} from './useThreads'
 
 type Actions = {
-  onLike: (id: Id) => Promise<boolean | undefined>
+  onLike: (id: Id, like: boolean) => Promise<boolean | undefined>
   onOpenMember: (username: string) => void
   onReply: (comment: Comment) => void
   onReport: (id: Id) => void

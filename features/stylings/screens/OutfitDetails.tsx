@@ -130,7 +130,7 @@ export function OutfitDetails({navigation, route}: ScreenProps<'OutfitDetailsScr
                   {!!shown.items?.length && <ShopTheLook items={shown.items} />}
                 </>
               ) : (
-                <SingleStylingItem board={shown} onLike={id => likeHandler(id, 'Boards')} />
+                <SingleStylingItem board={shown} onLike={(id, like) => likeHandler(id, like, 'Boards')} />
               )}
             </ScrollView>
             <OutfitMoreOptionModal

@@ -71,7 +71,7 @@ export function BottomFilterOptions({photo, host, sessionActionView, scrollToCom
           record={record}
           like={like}
           likes={likes}
-          onLike={() => likeHandler(id, 'FOR_YOU', {...around, generatorId: item.generatorId, item})}
+          onLike={next => likeHandler(id, next, 'FOR_YOU', {...around, generatorId: item.generatorId, item})}
         />
       )}
       {allowToComment && (

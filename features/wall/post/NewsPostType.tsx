@@ -126,7 +126,7 @@ export function NewsPostType({entry, post, isMyPost, view = 'PUBLIC_PROFILE', fe
         <ShareItemData key={`${shared.type}${shared.target.id}`} shared={shared} />
       ))}
       <View style={styles.actions}>
-        <LikeButton record={post} like={like} likes={likes} onLike={() => likeHandler(post.id, view)} />
+        <LikeButton record={post} like={like} likes={likes} onLike={next => likeHandler(post.id, next, view)} />
         <IconButton label="Comments" count={count} onPress={() => checkAuthHandler() && setOpen('comments')}>
           <CommentIcon size={22} />
         </IconButton>

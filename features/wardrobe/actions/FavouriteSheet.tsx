@@ -24,7 +24,7 @@ export function FavouriteSheet({item, isLike, view = 'Wardrobe', onClose, onChan
   const [isForBoard, setIsForBoard] = useState(false)
   const isStillHere = useIsStillHere()
   const like = async () => {
-    const isDone = await likeHandler(item.id, view)
+    const isDone = await likeHandler(item.id, !isLike, view)
     // A guest is on the way to the sign-in.
     if (isDone === undefined || isStillHere()) onClose()
     if (isDone) onChange()

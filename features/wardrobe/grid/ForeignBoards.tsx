@@ -19,7 +19,9 @@ export function ForeignBoards({username}: {username?: string}) {
   return (
     <PagedList
       list={boards}
-      renderItem={({item}) => <SingleStylingItem key={item.id} board={item} onLike={id => likeHandler(id, 'Boards')} />}
+      renderItem={({item}) => (
+        <SingleStylingItem key={item.id} board={item} onLike={(id, like) => likeHandler(id, like, 'Boards')} />
+      )}
       skeleton={<WardrobeSceleton customContainerStyle={{padding: 20}} />}
       empty={<EmptyListPlaceholder icon={panelsDrawing} height={100} title="No boards yet" />}
     />

@@ -14,7 +14,7 @@ type Props = {
   /** For the owner alone: what can be done with the wishlist. */
   onMenu?: () => void
   /** For everybody else: saves the wishlist among one's own. */
-  onSave?: () => Promise<boolean>
+  onSave?: (like: boolean) => Promise<boolean>
   /** What is wished for. */
   children: ReactNode
 }

@@ -123,7 +123,7 @@ export function Collections({isMyWardrobeView = true, isFriendsWishlists, ...pro
             collection={item}
             onOpen={() => navigate('WishlistCollectionScreen', {id: item.id, isMyWardrobeViewProps: isOwn})}
             onMenu={isOwn && !isOfAlerts(item) ? () => setMenu(item) : undefined}
-            onSave={isOwn ? undefined : () => writes.save(item, 'Profiles')}
+            onSave={isOwn ? undefined : like => writes.save(item.id, like, 'Profiles')}
           >
             <Wishes
               collection={item}

@@ -35,7 +35,7 @@ export function ItemActions({item, page: {open}, isInWishlist, commentsCount}: P
         record={item}
         like={item.like}
         likes={item.likes}
-        onLike={() => likeHandler(id, 'ITEM_CARD', {generatorId, item})}
+        onLike={like => likeHandler(id, like, 'ITEM_CARD', {generatorId, item})}
       />
       <IconButton label="Comments" count={commentsCount} onPress={() => open('comments')}>
         <CommentIcon />

@@ -93,7 +93,7 @@ export function MyLikes({route}: ScreenProps<'MyLikesScreen'>) {
             product={item}
             view="Marketplace"
             displayHeader
-            onLike={id => likeHandler(id, 'PUBLIC_PROFILE', {generatorId: item.generatorId, item})}
+            onLike={(id, like) => likeHandler(id, like, 'PUBLIC_PROFILE', {generatorId: item.generatorId, item})}
           />
         )}
         skeleton={<MarketplaceSkeleton rows={3} />}

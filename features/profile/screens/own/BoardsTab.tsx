@@ -63,7 +63,7 @@ export function BoardsTab({onFill, header}: Props) {
             handleChangeProductVisibility={boards.changeVisibility}
             handleRemoveItemFromBoard={boards.removeItem}
             handleReorderStylingItemApi={boards.moveItem}
-            onLike={id => likeHandler(id, 'My Profile')}
+            onLike={(id, like) => likeHandler(id, like, 'My Profile')}
             onOpenShare={id => openShareHandler('', id, 'styling')}
           />
         )}

@@ -20,7 +20,7 @@ type Props = {
   /** For those who may talk there. */
   onChat?: () => void
   /** For everybody but the owner. */
-  onSave?: () => Promise<boolean>
+  onSave?: (like: boolean) => Promise<boolean>
 }
 
 const styles = StyleSheet.create({
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   name: {flexShrink: 1},
 })
 
-function Save({wishlist, onSave}: {wishlist: WishlistCollection; onSave: () => Promise<boolean>}) {
+function Save({wishlist, onSave}: {wishlist: WishlistCollection; onSave: (like: boolean) => Promise<boolean>}) {
   const {like, toggle} = useLike(wishlist, {like: !!wishlist.like, likes: 0}, onSave)
   return (
     <IconButton label="Save" isOn={like} onPress={toggle}>

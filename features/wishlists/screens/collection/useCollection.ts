@@ -44,9 +44,9 @@ export const useCollection = ({id, updateWishlistData}: Params<'WishlistCollecti
       return isDone
     },
     remove: async () => !!wishlist && writes.remove(wishlist.id),
-    save: async () => {
-      const isDone = !!wishlist && (await writes.save(wishlist, 'Wishlist Collection'))
-      if (isDone) tell({like: !wishlist.like})
+    save: async (like: boolean) => {
+      const isDone = !!wishlist && (await writes.save(wishlist.id, like, 'Wishlist Collection'))
+      if (isDone) tell({like})
       return isDone
     },
     /** Turns the viewer's notifications on or off. They show it at once, and then what the server says. */
