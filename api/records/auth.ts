@@ -30,6 +30,12 @@ export type SignedIn = {user_data: User; access_data: AccessData}
 /** A social network through which the server lets people in. */
 export type SocialLoginType = {name: string; allow_register: boolean}
 export type Message = {message: string}
+export type NewPassword = {
+  /** Only where the account has a password already. */
+  previous_password?: string
+  password: string
+  password_confirmation: string
+}
 export type SignedUp = {status: 'success'; data: {user_data: {id: Id}}}
 /** The first answer to a social sign-in. Without `access_data` the person may not enter. */
 export type SocialSignIn = {access_data?: AccessData; new_social_user?: boolean; profile_complete?: boolean}

@@ -1,21 +1,22 @@
-import type {AccountDeletion, Consents, LinkedAccount, Message, Payouts} from '../records/auth'
+import type {LocalFile} from '@/platform/files'
+import type {AccountDeletion, Consents, LinkedAccount, Message, NewPassword, Payouts} from '../records/auth'
 import type {Ok} from '../records/common'
 import {answer, route} from '../route'
 
 /** What members change about their own account. */
 export const account = {
-  checkEmail: route('api/account/check-email', {POST: answer<Ok & Message>()}),
-  changeEmail: route('api/account/change-email', {POST: answer<Ok>()}),
-  checkPhone: route('api/account/check-phone', {POST: answer<Ok & Message>()}),
-  changePhone: route('api/account/change-phone', {POST: answer<Ok>()}),
-  updatePhone: route('api/account/phone', {POST: answer<Ok>()}),
-  changePassword: route('api/account/password', {POST: answer<Ok>()}),
-  changeUsername: route('api/account/username', {PUT: answer<Ok>()}),
-  userWebsite: route('api/account/website', {POST: answer<Ok>()}),
-  userDateOfBirth: route('api/account/date-of-birth', {POST: answer<Ok>()}),
-  userBio: route('api/account/bio', {POST: answer<unknown>()}),
-  userGender: route('api/account/gender', {POST: answer<unknown>()}),
-  uploadAvatar: route('api/account/avatar', {POST: answer<Ok & {avatar: string}>()}),
+  checkEmail: route('api/account/check-email', {POST: answer<Ok & Message, {email: string; unique: true}>()}),
+  changeEmail: route('api/account/change-email', {POST: answer<Ok, {new_email: string; auth_code: string}>()}),
+  checkPhone: route('api/account/check-phone', {POST: answer<Ok & Message, {phone: string; unique: true}>()}),
+  changePhone: route('api/account/change-phone', {POST: answer<Ok, {new_phone: string; auth_code: string}>()}),
+  updatePhone: route('api/account/phone', {POST: answer<Ok, {phone: string}>()}),
+  changePassword: route('api/account/password', {POST: answer<Ok, NewPassword>()}),
+  changeUsername: route('api/account/username', {PUT: answer<Ok, {username: string}>()}),
+  userWebsite: route('api/account/website', {POST: answer<Ok, {website: string}>()}),
+  userDateOfBirth: route('api/account/date-of-birth', {POST: answer<Ok, {date_of_birth?: string}>()}),
+  userBio: route('api/account/bio', {POST: answer<unknown, object>()}),
+  userGender: route('api/account/gender', {POST: answer<unknown, object>()}),
+  uploadAvatar: route('api/account/avatar', {POST: answer<Ok & {avatar: string}, {avatar: LocalFile}>()}),
   deleteAccount: route('api/account/deletion', {
     GET: answer<AccountDeletion>(),
     POST: answer<AccountDeletion>(),
@@ -30,7 +31,10 @@ export const account = {
     {GET: answer<{social: LinkedAccount | null}>(), DELETE: answer<Ok>()},
     (provider: string) => ({provider}),
   ),
-  notificationsSettings: route('api/core/notifications/settings', {GET: answer<Consents>(), POST: answer<Ok>()}),
+  notificationsSettings: route('api/core/notifications/settings', {
+    GET: answer<Consents>(),
+    POST: answer<Ok, Consents>(),
+  }),
   stripe: route('api/core/stripe', {GET: answer<Payouts>(), DELETE: answer<Ok>()}),
   stripeConnect: route('api/core/stripe/connect', {GET: answer<{url: string}>()}),
   paypalLoginStatus: route('api/core/paypal', {GET: answer<Payouts>()}),
