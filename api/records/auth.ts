@@ -25,6 +25,8 @@ export type User = {
   lastLoginType?: string
 }
 export type AccessData = {token?: string; expire_at?: string}
+/** The app, as a sign-in describes it. */
+export type AppInUse = {session: string; telescope: boolean; mobile_tracking_status: number}
 /** What every successful sign-in answers. */
 export type SignedIn = {user_data: User; access_data: AccessData}
 /** A social network through which the server lets people in. */
@@ -36,7 +38,26 @@ export type NewPassword = {
   password: string
   password_confirmation: string
 }
+export type PasswordReset = {
+  /** The address or user name. */
+  value: string
+  auth_code: string
+  new_password: string
+  new_password_confirmation: string
+}
 export type SignedUp = {status: 'success'; data: {user_data: {id: Id}}}
+/** The proof of a social network that its member agrees. */
+export type SocialProof = {
+  accessToken?: string
+  /** Twitter's token has two parts. */
+  accessSecretToken?: string
+  /** Instagram gives this in place of a token. */
+  code?: string
+  device: 'mobile_app'
+  /** Guests send this and the next, too: they sign in, while members connect an account. */
+  clientId?: string | null
+  mobile_tracking_status?: number
+}
 /** The first answer to a social sign-in. Without `access_data` the person may not enter. */
 export type SocialSignIn = {access_data?: AccessData; new_social_user?: boolean; profile_complete?: boolean}
 

@@ -1,3 +1,4 @@
+import type {SocialProof} from '@/api/records/auth'
 import {data, newId} from '../data'
 import {member, type Member} from '../fixtures/members'
 import {check, choice, textOf} from '../input'
@@ -139,7 +140,7 @@ const strangers: Record<string, (id: number) => Member> = {
 }
 
 // What a provider hands out to whoever may speak for an account there.
-const proofs: Record<string, string[]> = {
+const proofs: Record<string, (keyof SocialProof)[]> = {
   google: ['accessToken'],
   apple: ['accessToken'],
   facebook: ['accessToken'],
@@ -172,8 +173,7 @@ onOpen('socialitesCallbackMobile', {
 
 onOpen('socialitesCallback', {
   POST: ({body}) => {
-    const {access_data} = body as {access_data?: {token?: unknown} | null}
-    const token = textOf(access_data?.token)
+    const token = textOf((body.access_data as {token?: unknown} | null)?.token)
     const me = memberWith(token)
     if (!me) throw new Refusal(422, {message: 'This sign-in has lapsed. Please try again.'})
     data.tokens.delete(token)

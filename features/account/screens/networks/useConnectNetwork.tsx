@@ -46,8 +46,10 @@ export const useConnectNetwork = (reload: () => void) => {
     if (network === 'tiktok') return connectTiktok()
     const proof = await proofFrom(network).catch(console.log)
     if (!proof) return false
-    const body = {...proof, device: 'mobile_app'}
-    const {ok} = await send('POST', api.socialitesCallbackMobile(network), {body, success: true})
+    const {ok} = await send('POST', api.socialitesCallbackMobile(network), {
+      body: {...proof, device: 'mobile_app'},
+      success: true,
+    })
     if (ok) reload()
     return ok
   }
