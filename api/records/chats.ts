@@ -69,6 +69,8 @@ export type ChatMessage = {
   /** It was deleted here, and stays as a grey line until the chat is left. */
   isDeleted?: boolean
 }
+/** A new message; photos travel as "data:" addresses. */
+export type SentMessage = {message: string; [photo: `files[${number}]`]: string}
 export type DiscussionMessage = Omit<ChatMessage, 'username' | 'avatar' | 'send'> & {
   /** "ADMIN" is the support team. */
   sender: {username: string; role?: string; avatar?: string | null}
@@ -118,10 +120,11 @@ export type ChatsAnswer = {
 }
 /** Opening a chat or discussion marks the notifications about it as read, and tells how many. */
 export type ChatAnswer = {chat: ChatThread; count_read_notifications: number}
+/** The order or swap that a discussion is about. */
+export type DiscussedDeal = {type: 'order' | 'swop'; id: Id}
 export type DiscussionThread = {
   id: number
   reason?: string
-  /** The order or swap that it is about. */
-  element?: {type: 'order' | 'swop'; id: Id}
+  element?: DiscussedDeal
   count_read_notifications: number
 }

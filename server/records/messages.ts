@@ -1,7 +1,9 @@
+import type {SentMessage} from '@/api/records/chats'
 import {data, newId} from '../data'
 import type {KeptChat, KeptMessage} from '../fixtures/chats'
 import type {Member} from '../fixtures/members'
 import {check, fieldsOf, isRefused} from '../input'
+import type {Received} from '../router'
 import {publish} from '../sockets'
 import {messageFor, sidesOf} from './chats'
 import {keepFile, placesOf} from './files'
@@ -60,7 +62,7 @@ const keepPhoto = async (me: Member, photo: unknown) => {
 }
 
 /** Reads a message from a form: a text, photos as "data:" addresses, or both. */
-export const saidBy = async (me: Member, body: Record<string, unknown>): Promise<Said> => {
+export const saidBy = async (me: Member, body: Received<SentMessage>): Promise<Said> => {
   // Blanks are a part of what somebody writes, but no message by themselves.
   const message = typeof body.message === 'string' ? body.message : ''
   const photos = Object.values(fieldsOf(body, /^files\[(\d+)\]$/))

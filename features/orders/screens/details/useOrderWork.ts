@@ -78,8 +78,8 @@ export const useOrderWork = (order: OpenedOrder, {reload, leave}: Page) => {
   }
 
   const handleReportPurchaseProblem = async (reason: string) => {
-    const element = {type: type === 'SWOP' ? 'swop' : 'order', id}
-    const answer = await send('POST', api.discussions, {body: {element, reason}})
+    const body = {element: {type: type === 'SWOP' ? 'swop' : 'order', id}, reason} as const
+    const answer = await send('POST', api.discussions, {body})
     if (!answer.ok) return false
     reload()
     if (isStillHere()) navigate('SingleDiscussionScreen', {id: answer.data.id})
