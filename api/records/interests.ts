@@ -16,3 +16,15 @@ export type InterestPreferences = {
   colours?: {id: Id; value: string}[]
   brands?: Brand[]
 }
+
+/** The interests that a profile saves. A list that is absent stays as it was. */
+export type ChosenInterests = {
+  gender?: Id[]
+  types?: string[]
+  categories?: Id[]
+  sizes?: Id[]
+  colours?: Id[]
+  brands?: Id[]
+}
+/** One kind of size can change without the other. */
+export type ChosenSizes = {sizes_clothing?: (Id | null)[]; sizes_footwear?: (Id | null)[]}

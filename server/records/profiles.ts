@@ -1,9 +1,11 @@
+import type {ChosenInterests} from '@/api/records/interests'
 import {data} from '../data'
 import {brands, profileGenders, regions, sizes} from '../fixtures/dictionaries'
 import type {Member} from '../fixtures/members'
 import {nobodyElse} from '../fixtures/wishlists'
 import {check, idsOf, textOf} from '../input'
 import {Refusal} from '../refusals'
+import type {Received} from '../router'
 import {endSignIns} from '../tokens'
 import {placesOf} from './files'
 import {holderOf} from './people'
@@ -75,7 +77,7 @@ const knownSizes = sizes.flatMap(({values}) => values.map(({id}) => id))
 const known = (value: unknown, all: number[]) => idsOf(value)?.filter(id => all.includes(id))
 
 /** Changes what a profile likes. What is absent stays. */
-export const setPreferences = (profile: Member, body: Record<string, unknown>) => {
+export const setPreferences = (profile: Member, body: Received<ChosenInterests>) => {
   const chosen = known(
     body.brands,
     brands.map(({id}) => Number(id)),
