@@ -28,7 +28,7 @@ function Ways({offerId, onAccepted, onClose}: Props) {
   const isStillHere = useIsStillHere()
   const [chosen, setChosen] = useState<readonly ChosenDelivery[]>([])
   const accept = async () => {
-    const body = {status: 'ACCEPTED', data: {carriers: carriersOf(chosen)}}
+    const body = {status: 'ACCEPTED', data: {carriers: carriersOf(chosen)}} as const
     const answer = offerId !== undefined && (await send('POST', api.changePresellStatus(offerId), {body}))
     if (!answer || !answer.ok) return
     onAccepted()
