@@ -36,6 +36,8 @@ export type CheckoutCarrier = {
   /** What an order by a form asks, about the receiver and the parcel. */
   form?: FormRow[]
 }
+/** A carrier's form, with what was filled in by the names of its rows. */
+export type FilledCarrier = {carrier_id?: Id; [row: `carrier_data[${string}]`]: Id}
 
 /** A way for clothes to reach a charity, an upcycling partner or a take-back programme. */
 export type OrderCarrier = {

@@ -201,3 +201,21 @@ export type ItemAction = {
   link_type?: string | null
   children?: {title: string; link: LinkTarget}[] | null
 }
+
+/** An own item as its form saves it. */
+export type SavedItem = {
+  name: string
+  description: string
+  /** The price that its owner has paid; an empty text if that is unknown. */
+  price: string
+  /** The price that its owner asks. */
+  actual_price?: Amount
+  actual_currency?: string
+  category: Id
+  features: {color: Id; size: Id}
+  state_id: Id
+  /** An older picture may be known by its address alone. */
+  images: readonly Id[]
+  /** A brand of the list by its id, any other one by its name. */
+  brand: {type: 'int' | 'string'; value: Id}
+}

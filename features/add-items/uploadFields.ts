@@ -1,4 +1,4 @@
-import type {Fields} from '@/api/postForm'
+import type {SentFile} from '@/api/records/files'
 import type {LocalFile} from '@/platform/files'
 
 /** A photo, or the cover of a clip, as a part of a form. */
@@ -9,7 +9,7 @@ export const jpegPart = (uri: string): LocalFile => ({
 })
 
 /** The fields with which a picture or clip of an item is uploaded; a clip has a cover. */
-export const uploadFields = (file: LocalFile, wantsTags: boolean, cover?: string): Fields => ({
+export const uploadFields = (file: LocalFile, wantsTags: boolean, cover?: string): SentFile => ({
   file,
   name: `${new Date().toString()}-vesk-product-photo`,
   tags: wantsTags ? '1' : '0',

@@ -1,7 +1,9 @@
+import type {CutOut} from '@/api/records/files'
 import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
 import {textOf} from '../input'
 import {existing, Refusal} from '../refusals'
+import type {Received} from '../router'
 import {placesOf, uploadWith} from './files'
 import {itemsOf} from './items'
 import {maySeeList, productOf} from './wishlists'
@@ -14,7 +16,7 @@ export const pictureWith = (id: unknown) => {
     : data.cutouts.find(one => one.id === Number(id))
 }
 
-const pictured = (me: Member, {type, id, img_id}: Record<string, unknown>) => {
+const pictured = (me: Member, {type, id, img_id}: Received<CutOut>) => {
   if (type === 'ITEM') {
     const item = itemsOf(me).find(({images}) => images?.some(one => String(one.id) === textOf(img_id)))
     return item && {name: item.name, image: item.images?.find(one => String(one.id) === textOf(img_id))?.url}
@@ -25,7 +27,7 @@ const pictured = (me: Member, {type, id, img_id}: Record<string, unknown>) => {
 }
 
 /** The picture of an item or a wish without its background. Only the drawn garments have one. */
-export const cutOut = (me: Member, asked: Record<string, unknown>) => {
+export const cutOut = (me: Member, asked: Received<CutOut>) => {
   const {name, image} = existing(pictured(me, asked), 'picture')
   if (!image || name === 'Plain card') throw new Refusal(422, {message: 'The background could not be removed.'})
   const made = {id: newId(), path: image.replace('/pictures/garments/', '/pictures/cutouts/')}

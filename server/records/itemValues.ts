@@ -1,3 +1,4 @@
+import type {SavedItem} from '@/api/records/items'
 import type {ItemImage} from '@/api/records/wardrobe'
 import type {Id} from '@/api/route'
 import {newId} from '../data'
@@ -7,6 +8,7 @@ import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
 import {check, isRefused, sumOf, textOf} from '../input'
 import {Refusal} from '../refusals'
+import type {Received} from '../router'
 import {pictureOf, uploadWith} from './files'
 
 /** An entry of a dictionary, by its id or its name. */
@@ -67,9 +69,9 @@ const nameOf = (value: unknown) => {
 }
 
 /** Reads the values of an item from a form. Fields that weren't sent are missing in the result, too. */
-export const itemValues = (me: Member, body: Record<string, unknown>, held?: Item): Partial<Item> => {
+export const itemValues = (me: Member, body: Received<SavedItem>, held?: Item): Partial<Item> => {
   const values: Partial<Item> = {}
-  const has = (name: string) => body[name] !== undefined
+  const has = (name: keyof SavedItem) => body[name] !== undefined
   if (has('name')) values.name = nameOf(body.name)
   if (has('description')) values.description = textOf(body.description)
   if (has('price')) values.price = textOf(body.price) ? sumOf(body.price) : undefined

@@ -1,6 +1,6 @@
 import {useEffect, useRef, useState} from 'react'
 
-import type {Fields} from '@/api/postForm'
+import type {SentFile} from '@/api/records/files'
 import type {Id} from '@/api/route'
 import {mediaUrl} from '@/platform/files'
 
@@ -19,12 +19,12 @@ const orderOf = (images: readonly Id[], isSeparate: boolean, profile_id?: Id) =>
 
 type Server = {
   /** Gives the picture's id, or nothing when it failed. */
-  handleUploadPhoto: (form: Fields) => Promise<Id | undefined>
+  handleUploadPhoto: (form: SentFile) => Promise<Id | undefined>
   /** Tells whether it worked. */
   addProducts: (order: ReturnType<typeof orderOf>) => Promise<boolean>
 }
 
-const uploadForm = ({data, mimeType}: SharedPicture): Fields => ({
+const uploadForm = ({data, mimeType}: SharedPicture): SentFile => ({
   file: {uri: mediaUrl(data), type: mimeType, name: data},
   name: `${new Date().toString()}-vesk-product-photo`,
 })
