@@ -125,7 +125,7 @@ test.each<[string, Reply, number | undefined]>([
   ['no connection', offline, undefined],
 ])('%s is told from other failures', async (_, reply, status) => {
   const {result} = open(reply)
-  const outcome = await act(() => result.current.send('POST', api.payment, {body}))
+  const outcome = await act(() => result.current.send('POST', api.payment))
   expect(outcome).toMatchObject({ok: false, status})
 })
 

@@ -36,7 +36,7 @@ export type CheckoutCarrier = {
   /** What an order by a form asks, about the receiver and the parcel. */
   form?: FormRow[]
 }
-/** A carrier's form, with what was filled in by the names of its rows. */
+/** The chosen carrier, and what its form was filled in with by the names of its rows. */
 export type FilledCarrier = {carrier_id?: Id; [row: `carrier_data[${string}]`]: Id}
 
 /** A way for clothes to reach a charity, an upcycling partner or a take-back programme. */
@@ -115,11 +115,55 @@ export type ShippingAddress = {
   flat_no?: string
   default?: boolean
 }
+/** An address as its form saves it. */
+export type SavedAddress = {
+  name: string
+  phone: string
+  first_name: string
+  last_name: string
+  postcode: string
+  /** Its code. */
+  country: string
+  city_id?: Id
+  street: string
+  house_no: string
+  flat_no: string
+}
+
+/** What the checkout orders. */
+export type CartOrder = {
+  payment_method_id?: Id
+  /** It is bought past the cart. */
+  buy_now: boolean
+  items: OrderedItem[] | null
+}
+export type OrderedItem = {
+  id: Id
+  billing_address_id?: Id
+  carrier_id?: Id
+  /** For carriers that come to an address. */
+  address_id?: Id | null
+  /** For carriers that bring it to a point. */
+  point_id?: Id | null
+  comment: string
+  /** The own clothes that go along with what is bought past the cart. */
+  items?: Id[]
+  sender_data?: {weight?: string}
+}
 
 /** A card that the provider keeps. */
 export type SavedCard = {id: Id; brand: string; name: string}
 
 export type PaymentTarget = 'orders' | 'swops' | 'donations' | 'upcycles' | 'takesBacksOrders' | 'charities' | 'schools'
+export type CardField = 'card_id' | 'remember' | 'name' | 'number' | 'exp_month' | 'exp_year' | 'cvc'
+/** A saved card by its `card_id`, or what was typed of another one. */
+export type SentCard = Partial<Record<`method_data[${CardField}]`, Id>>
+type PaymentFor = {method_id?: Id; target_type: PaymentTarget}
+/** A gift has its sum here, all else has its price at the server. */
+type PaymentForOne = PaymentFor & SentCard & {target_id: Id; value?: string; currency?: string}
+type PaymentForSeveral = PaymentFor & {'target_id[]': readonly Id[]}
+/** What is to be paid; a `payment_id` names a payment that waits. */
+export type AskedPayment = PaymentForOne | PaymentForSeveral | {payment_id?: Id}
 
 /** Leads to a payment page by its `url`, or holds what the card sheet needs. */
 export type PaymentResponse = {

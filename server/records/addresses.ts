@@ -1,8 +1,9 @@
-import type {ShippingAddress} from '@/api/records/checkout'
+import type {SavedAddress, ShippingAddress} from '@/api/records/checkout'
 import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
 import {check, textOf} from '../input'
 import {existing} from '../refusals'
+import type {Received} from '../router'
 import {cities, cityOf} from './places'
 
 /** A member's addresses, the default first: the checkout starts with that one. */
@@ -16,10 +17,10 @@ export const ownAddress = (me: Member, id: string) => {
 
 const missing = 'This field is required.'
 
-const valuesOf = (body: Record<string, unknown>): Omit<ShippingAddress, 'id'> => {
-  const field = (name: string) => textOf(body[name])
+const valuesOf = (body: Received<SavedAddress>): Omit<ShippingAddress, 'id'> => {
+  const field = (name: keyof SavedAddress) => textOf(body[name])
   const city = cities.find(({id}) => String(id) === field('city_id'))
-  const required = ['phone', 'first_name', 'last_name', 'postcode', 'street', 'house_no', 'country']
+  const required = ['phone', 'first_name', 'last_name', 'postcode', 'street', 'house_no', 'country'] as const
   check({
     ...Object.fromEntries(required.map(name => [name, !field(name) && missing])),
     city_id: (!city || cityOf(field('postcode'))?.id !== city.id) && 'We do not know this postcode.',
@@ -39,13 +40,13 @@ const valuesOf = (body: Record<string, unknown>): Omit<ShippingAddress, 'id'> =>
   }
 }
 
-export const addAddress = (me: Member, body: Record<string, unknown>) => {
+export const addAddress = (me: Member, body: Received<SavedAddress>) => {
   const own = addressesOf(me)
   const address = {...valuesOf(body), id: newId(), email: me.account.email ?? undefined, default: !own.length}
   data.addresses.set(me.id, [...own, address])
 }
 
-export const editAddress = (me: Member, id: string, body: Record<string, unknown>) => {
+export const editAddress = (me: Member, id: string, body: Received<SavedAddress>) => {
   const address = ownAddress(me, id)
   Object.assign(address, valuesOf(body))
 }

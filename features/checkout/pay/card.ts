@@ -1,3 +1,4 @@
+import type {SentCard} from '@/api/records/checkout'
 import type {Id} from '@/api/route'
 
 /** What stands in the form for a new card. It goes into the payment's request, and nowhere else. */
@@ -22,7 +23,7 @@ export const payingCard = (method: string | undefined, typed: TypedCard, savedId
 }
 
 /** The card's fields in the request for a payment. */
-export const cardFields = (card: PayingCard) => {
+export const cardFields = (card: PayingCard): SentCard => {
   if (card === 'none') return {}
   if (!('cardName' in card)) return {'method_data[card_id]': card.savedId ?? ''}
   return {

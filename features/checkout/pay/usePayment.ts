@@ -1,4 +1,4 @@
-import type {PaymentTarget} from '@/api/records/checkout'
+import type {AskedPayment, PaymentTarget} from '@/api/records/checkout'
 import type {Id} from '@/api/route'
 import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
@@ -33,7 +33,8 @@ export const usePayment = () => {
 
   /** Begins a payment and shows its page until that is closed. Undefined after a refusal, of which the user has heard. */
   const payFor = async ({methodId, type, id, card, sum, dismiss}: Target): Promise<PageVisit | undefined> => {
-    const form = {method_id: methodId, target_id: id, target_type: type, ...sum, ...cardFields(card)}
+    const target = {target_id: id, target_type: type}
+    const form: AskedPayment = {method_id: methodId, ...target, ...sum, ...cardFields(card)}
     const answer = await send('POST', api.payment, {form, blocks: true})
     if (!answer.ok) return undefined
     const {url, targets} = answer.data

@@ -1,5 +1,6 @@
 import type {
   CartItem,
+  CartOrder,
   CartParcel,
   CheckoutCarrier,
   PaymentMethod,
@@ -42,7 +43,7 @@ export const canOrder = ({carrier, method, billing, shipping, point}: Choice) =>
   (carrier.type !== 'ADDRESS' || !!shipping)
 
 /** What the server is asked to order. With `clothes`, also an empty list, it is bought past the cart. */
-export const orderBody = (parcels: CartParcel[], choice: Choice, clothes?: Id[]) => {
+export const orderBody = (parcels: CartParcel[], choice: Choice, clothes?: Id[]): CartOrder => {
   const {carrier, method, billing, shipping, point, weight} = choice
   const line = ({id}: CartItem) => ({
     id,

@@ -1,3 +1,4 @@
+import type {AskedPayment} from '@/api/records/checkout'
 import type {Verdict} from '@/api/records/common'
 import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
@@ -36,7 +37,7 @@ export const useOrderWork = (order: OpenedOrder, {reload, leave}: Page) => {
   }
   const pay = async () => {
     if (pending_payment?.url) return openPayment(pending_payment.url)
-    const body = {method_id: payment_method_id, target_id: id, target_type: 'orders'}
+    const body: AskedPayment = {method_id: payment_method_id, target_id: id, target_type: 'orders'}
     const answer = await send('POST', api.payment, {version: '6.1', body, blocks: true})
     if (!answer.ok) return reloadAfter(answer)
     const {url, publishableKey} = answer.data
