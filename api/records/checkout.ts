@@ -36,7 +36,9 @@ export type CheckoutCarrier = {
   /** What an order by a form asks, about the receiver and the parcel. */
   form?: FormRow[]
 }
-/** The chosen carrier, and what its form was filled in with by the names of its rows. */
+/** The filled-in form of an order, by the names of its rows. */
+export type FormFields = {[row: `form[${string}]`]: Id}
+/** The chosen carrier with its filled-in form, by the names of its rows. */
 export type FilledCarrier = {carrier_id?: Id; [row: `carrier_data[${string}]`]: Id}
 
 /** A way for clothes to reach a charity, an upcycling partner or a take-back programme. */
@@ -130,10 +132,10 @@ export type SavedAddress = {
   flat_no: string
 }
 
-/** What the checkout orders. */
+/** An order as the checkout places it. */
 export type CartOrder = {
   payment_method_id?: Id
-  /** It is bought past the cart. */
+  /** True where the item never was in the cart. */
   buy_now: boolean
   items: OrderedItem[] | null
 }
@@ -162,7 +164,7 @@ type PaymentFor = {method_id?: Id; target_type: PaymentTarget}
 /** A gift has its sum here, all else has its price at the server. */
 type PaymentForOne = PaymentFor & SentCard & {target_id: Id; value?: string; currency?: string}
 type PaymentForSeveral = PaymentFor & {'target_id[]': readonly Id[]}
-/** What is to be paid; a `payment_id` names a payment that waits. */
+/** The things to pay for, or an earlier payment of them that still waits. */
 export type AskedPayment = PaymentForOne | PaymentForSeveral | {payment_id?: Id}
 
 /** Leads to a payment page by its `url`, or holds what the card sheet needs. */

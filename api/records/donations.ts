@@ -1,5 +1,5 @@
 import type {Id} from '../route'
-import type {OrderCarrier} from './checkout'
+import type {FormFields, OrderCarrier} from './checkout'
 import type {Charity} from './charities'
 import type {Amount, Flag, OrderStatus} from './common'
 import type {TakeBack} from './takeback'
@@ -52,3 +52,10 @@ export type Recycler = {
   upcycle_items?: UpcycleProduct[]
   carrier?: {free_shipping?: Flag} | null
 }
+
+/** An order of clothes for a charity, as far as its sender has come. */
+export type NewDonation = FormFields & {charity_id?: Id; carrier_id?: Id; items_quantity?: Id}
+/** The same for an upcycling partner, and the product that they shall become. */
+export type NewUpcycle = FormFields & {recycler_id?: Id; carrier_id?: Id; upcycle_item_id?: Id; buy_now?: 'false'}
+export type ChangedOrder = FormFields & {carrier_id: Id}
+export type OrderItems = {items: readonly Id[]}

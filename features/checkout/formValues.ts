@@ -1,4 +1,4 @@
-import type {FormRow} from '@/api/records/checkout'
+import type {FormFields, FormRow} from '@/api/records/checkout'
 import type {Id} from '@/api/route'
 import type {Field} from '@/ui/forms/useForm'
 
@@ -30,7 +30,7 @@ export const isReady = (rows: readonly FormRow[], values: Values) => {
 }
 
 /** The values under the names by which they are sent. */
-export const formFields = (values: Values): Record<string, Id> =>
+export const formFields = (values: Values): FormFields =>
   Object.fromEntries(
     Object.entries(values).flatMap(([name, field]) => {
       if (!field) return []

@@ -1,6 +1,6 @@
 import type {OrderCarrier, PaymentTarget} from '@/api/records/checkout'
 import type {Ok, Page} from '@/api/records/common'
-import type {ActionOrder, ActionOrderDetails} from '@/api/records/donations'
+import type {ActionOrder, ActionOrderDetails, ChangedOrder, OrderItems} from '@/api/records/donations'
 import type {Label} from '@/api/records/orders'
 import type {ProductActionResponse} from '@/api/records/wardrobe'
 import type {Answer, Id} from '@/api/route'
@@ -33,9 +33,9 @@ export type OrderKind = {
   forEditing: (id: Id) => Url<{GET: Answer<ActionOrderDetails>}>
   labels: (id: Id) => Url<{POST: Answer<{labels: Label[]}>}>
   /** Undefined where an order stays as it was made, and can only be paid. */
-  update: ((id: Id) => Url<{PUT: Answer<ProductActionResponse>}>) | undefined
+  update: ((id: Id) => Url<{PUT: Answer<ProductActionResponse, ChangedOrder>}>) | undefined
   /** Undefined where all items stay in the order. */
-  removeItems: ((id: Id) => Url<{POST: Answer<Ok>}>) | undefined
+  removeItems: ((id: Id) => Url<{POST: Answer<Ok, OrderItems>}>) | undefined
 
   lists: {
     /** The button of an unpaid order leads to its payment. */

@@ -1,9 +1,9 @@
 import {StyleSheet, View} from 'react-native'
 
+import type {FormFields} from '@/api/records/checkout'
 import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {OrderFormPage} from '@/features/donations/OrderFormPage'
-import type {FormFields} from '@/features/donations/useOrderSubmit'
 import {Screen} from '@/ui/frame/Screen'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {usePopTo} from '@/ui/navigate'
