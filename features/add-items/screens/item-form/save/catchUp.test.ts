@@ -27,6 +27,12 @@ test.each<[string, Partial<ItemForm>, Partial<ItemForm>, Partial<ItemForm>]>([
     {pictures: [shown.pictures[1]!, {id: 4, path: '/4.jpg'}]},
     {pictures: [3, 2, 4].map(id => ({id, path: `/${id}.jpg`}))},
   ],
+  [
+    'an item keeps a photo though each has taken out what the other has kept',
+    {pictures: shown.pictures.slice(1)},
+    {pictures: shown.pictures.slice(0, 1)},
+    {pictures: shown.pictures.slice(0, 1)},
+  ],
 ])('%s', (_, ours, theirs, expected) => {
   expect(catchUp({...shown, ...ours}, shown, {...shown, ...theirs}).form).toMatchObject(expected)
 })

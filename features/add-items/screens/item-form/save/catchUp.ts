@@ -1,5 +1,5 @@
 import type {UploadedPicture} from '@/api/records/items'
-import type {ItemForm} from '../formValues'
+import {offersOf, type ItemForm} from '../formValues'
 
 /** Values that only make sense together. */
 const together: readonly (readonly string[])[] = [
@@ -9,6 +9,7 @@ const together: readonly (readonly string[])[] = [
   ['resellChecked', 'isResellForCharity', 'isResellForSchool'],
   ['swapChecked', 'isSwapForSchool'],
 ]
+const termsOfSale = ['price', 'currency', 'charity', 'school', 'delivery']
 
 type Values = Readonly<Record<string, unknown>>
 const pick = (values: Values, isWanted: (name: string) => boolean): Partial<ItemForm> =>
@@ -25,14 +26,24 @@ const isAmong = (all: readonly UploadedPicture[], {id, path}: UploadedPicture) =
 export const catchUp = <Now extends Partial<ItemForm>>(form: ItemForm, known: Partial<ItemForm>, now: Now) => {
   const [values, before]: Values[] = [form, known]
   const isChanged = (name: string) => JSON.stringify(values![name]) !== JSON.stringify(before![name])
-  const changes = pick(form, name => (together.find(names => names.includes(name)) ?? [name]).some(isChanged))
+  // Whoever puts the item up for sale here agrees to the price on this screen, not to a newer one from elsewhere.
+  const isNewSale = offersOf(form).isForResale && !known.resellChecked
+  const changes = pick(
+    form,
+    name =>
+      (isNewSale && termsOfSale.includes(name)) ||
+      (together.find(names => names.includes(name)) ?? [name]).some(isChanged),
+  )
   const {pictures: mine} = changes
   const {pictures: old} = known
   const {pictures: theirs} = now
-  if (mine && old && theirs)
-    changes.pictures = [
+  if (mine && old && theirs) {
+    const left = [
       ...mine.filter(one => isAmong(theirs, one) || !isAmong(old, one)),
       ...theirs.filter(one => !isAmong(old, one) && !isAmong(mine, one)),
     ]
+    // Each device may have taken out what the other has kept, but an item needs a photo.
+    changes.pictures = left.length ? left : theirs
+  }
   return {form: {...now, ...changes}, known: pick(now, name => !(name in changes))}
 }

@@ -179,7 +179,8 @@ export const useItemSave = ({change, begun}: FormAccess, dictionaries: Dictionar
     }
     const next = catchUp(form, known.current, handleSetInitialState(before.data, {}, dictionaries))
     known.current = next.known
-    change(next.form)
+    // A phone's keyboard stays open meanwhile. What was typed since isn't sent half-done, but must not vanish either.
+    change(latest => catchUp(latest, form, next.form).form)
     const record = formatProductToSave(next.form, dictionaries)
     // This request isn't silent, so that the form marks refused fields. The alert below replaces the server's words.
     const answer = await send('PUT', api.singleProduct(id), {body: updateBody(record, before.data)})
