@@ -12,6 +12,7 @@ import {CustomTabView} from '@/ui/tabs/CustomTabView'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {space, themed} from '@/ui/theme/themed'
+import {useTheme} from '@/ui/theme/useTheme'
 import {BalanceFrame, Card} from './BalanceFrame'
 
 const styles = StyleSheet.create({
@@ -78,6 +79,7 @@ function MyBalance() {
 /** What a member has earned; its figures are samples. */
 export function Balance({navigation}: ScreenProps<'BalanceScreen'>) {
   const translate = useTranslate()
+  const {homeConnectBackground} = useTheme()
   const [index, setIndex] = useState(0)
   const tabs = ['My Balance', 'Setup Wallet']
   return (
@@ -87,6 +89,7 @@ export function Balance({navigation}: ScreenProps<'BalanceScreen'>) {
         index={index}
         setIndex={setIndex}
         tabBarCustomStyles={styles.tabs}
+        tabInactiveColor={homeConnectBackground}
         renderScene={({key}) =>
           key === 'My Balance' ? (
             <MyBalance />
