@@ -22,4 +22,4 @@ const isReached = (address: string) =>
 export const streets = async () =>
   shown && (await isReached(shown))
     ? {tilejson: '3.0.0', tiles: [shown], maxzoom: 19, attribution: owners}
-    : {tilejson: '3.0.0', tiles: [], minzoom: 24}
+    : {tilejson: '3.0.0', tiles: [], minzoom: 24, areMissing: !!shown}
