@@ -38,7 +38,6 @@ export const useScrollMenus = () => {
     animatedStylesMenuTopOnBrowse: useMenuStyle(isShown, -290),
     animatedStylesMenuTopOnShare: useMenuStyle(isShown, -250),
     animatedStylesMenuBottom: useMenuStyle(isShown, 100),
-    animatedStylesFloating: useMenuStyle(isShown, 150),
   }
 }
 

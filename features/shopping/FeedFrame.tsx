@@ -6,10 +6,7 @@ import {useHeight} from '@/lib/useHeight'
 import type {ScrollMenus} from '@/ui/screen'
 import {themed} from '@/ui/theme/themed'
 
-export type FeedMenus = Pick<
-  ScrollMenus,
-  'scrollHandler' | 'animatedStylesMenuTopOnBrowse' | 'animatedStylesFloating'
-> & {
+export type FeedMenus = Pick<ScrollMenus, 'scrollHandler' | 'animatedStylesMenuTopOnBrowse'> & {
   /** Stands above the search. */
   top: ReactNode
 }
