@@ -8,6 +8,7 @@ import {ActionRow} from '@/ui/overlay/ActionRow'
 import {useConfirm} from '@/ui/overlay/useConfirm'
 import {OlderCustomTabView} from '@/ui/tabs/OlderCustomTabView'
 import {colors} from '@/ui/theme/colors'
+import {space} from '@/ui/theme/themed'
 
 type Props = {
   visibility?: Visibility
@@ -40,6 +41,7 @@ export function PostModalContent({visibility, handleRemovePost, handleChangeVisi
         index={index}
         setIndex={setIndex}
         labelActiveColor={colors.white}
+        tabBarCustomStyles={{marginBottom: space.m}}
         renderScene={({key}) =>
           key === 'audience' ? (
             <ChangeVisibilityContent

@@ -90,6 +90,7 @@ function Content({outfit, onClose, onShare, changeVisiblityHandler, onDelete}: C
         setIndex={setIndex}
         tabChange={tabChange}
         labelActiveColor={colors.white}
+        tabBarCustomStyles={{marginBottom: space.m}}
         renderScene={({key}) =>
           key === 'options' ? (
             options
