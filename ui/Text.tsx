@@ -26,6 +26,8 @@ const tones = {
   secondary: theme => theme.themeGraySecondFontColor,
   /** Only on the page's own ground. */
   hint: theme => theme.hint,
+  /** In an empty search field. */
+  fieldHint: theme => theme.themeGrayFontColor,
   /** For big letters only. */
   accent: () => colors.accent,
   success: theme => theme.success,

@@ -47,7 +47,7 @@ export function MemberFilter({username, onChoose, onClear, onSearch, right}: Pro
       <View style={styles.pill}>
         <Touchable style={styles.search} onPress={open}>
           <SearchIcon size={18} />
-          <Text type="body" numberOfLines={1}>
+          <Text type="body" tone={username ? 'main' : 'fieldHint'} numberOfLines={1}>
             {username || translate('Search for users')}
           </Text>
         </Touchable>

@@ -61,7 +61,9 @@ export function ChatsTab({chats, footer}: {chats: ChatLists; footer: ReactElemen
               }}
             >
               <SearchIcon size={20} color={colors.accent} />
-              <Text type="body">{translate('Search for members')}</Text>
+              <Text type="body" tone="fieldHint">
+                {translate('Search for members')}
+              </Text>
             </Touchable>
             <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
               {chatFilters.map(name => (

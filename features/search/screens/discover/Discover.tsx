@@ -98,7 +98,7 @@ export function Discover({route}: ScreenProps<'DiscoverScreen'>) {
         onPress={() => navigate('MainScreen')}
       >
         <SearchIcon size={18} />
-        <Text type="body" numberOfLines={1}>
+        <Text type="body" tone={brand ? 'main' : 'fieldHint'} numberOfLines={1}>
           {translate(brand?.name ?? 'Search items, brands, users')}
         </Text>
       </Touchable>
