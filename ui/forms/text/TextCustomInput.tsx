@@ -44,7 +44,7 @@ const useStyles = themed(theme => ({
     fontSize: typeStyles.input.fontSize,
   },
   labelled: {height: 'auto'},
-  multiline: {height: undefined, minHeight: 70, paddingTop: 24, paddingBottom: space.m, textAlignVertical: 'top'},
+  multiline: {height: 'auto', minHeight: 70, paddingTop: 24, paddingBottom: space.m, textAlignVertical: 'top'},
   grey: {
     height: 30,
     borderWidth: 0,

@@ -9,10 +9,14 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     minHeight: size.touch,
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: space.s,
+    alignContent: 'center',
+    justifyContent: 'center',
+    columnGap: space.s,
   },
-  action: {textDecorationLine: 'underline'},
+  question: {textAlign: 'center'},
+  action: {textAlign: 'center', textDecorationLine: 'underline'},
 })
 
 type Props = {
@@ -26,7 +30,7 @@ export function AuthLink({question, action, onPress}: Props) {
   return (
     <Touchable role="link" onPress={onPress} style={styles.link}>
       {!!question && (
-        <Text type="body" tone="secondary">
+        <Text type="body" tone="secondary" style={styles.question}>
           {question}
         </Text>
       )}
