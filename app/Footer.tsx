@@ -69,7 +69,7 @@ export function Footer({routeName, ...actions}: Props) {
         onPress={onPress}
       >
         {icon(color)}
-        <Text type="smallTag" style={[styles.label, {color}]} numberOfLines={1}>
+        <Text type="smallTag" maxScale={1.25} style={[styles.label, {color}]} numberOfLines={1}>
           {translate(label)}
         </Text>
       </Touchable>

@@ -49,17 +49,20 @@ type Props = {
   tone?: keyof typeof tones
   font?: keyof typeof fonts
   numberOfLines?: number
+  /** How far it grows for people who read large texts, where there is no room for more. */
+  maxScale?: number
   style?: StyleProp<TextStyle>
   children?: ReactNode
 }
 
 /** Text in the app's own fonts. Without a type or a size of its own it is 40 points high. */
-export const Text = ({type, tone, font, numberOfLines, style, children}: Props) => {
+export const Text = ({type, tone, font, numberOfLines, maxScale, style, children}: Props) => {
   const theme = useTheme()
   const shownTone = tone ?? (type && (type === 'title' ? 'accent' : 'main'))
   return (
     <PlatformText
       allowFontScaling={textScaling.isOn}
+      maxFontSizeMultiplier={maxScale}
       role={type && headings.includes(type) ? 'heading' : undefined}
       numberOfLines={numberOfLines}
       style={[

@@ -14,7 +14,7 @@ import {imageConstants} from '@/ui/images/imageConstants'
 import {Logo} from '@/ui/images/Logo'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {radius, size, space} from '@/ui/theme/themed'
+import {radius, share, size, space} from '@/ui/theme/themed'
 import {CardButton} from './CardButton'
 import {isFree, parcelHint, shopsIn} from './carrierTexts'
 import {kinds, type Kind} from './kinds/kinds'
@@ -46,8 +46,8 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', gap: 12},
   photo: {width: 90, height: 90, borderRadius: radius.picture, backgroundColor: colors.picture},
   texts: {flex: 1, gap: space.m},
-  head: {flexDirection: 'row', alignItems: 'flex-start', gap: space.m},
-  name: {flex: 1, textTransform: 'uppercase'},
+  head: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: space.m},
+  name: {...share, textTransform: 'uppercase'},
   badge: {
     minHeight: size.badge,
     justifyContent: 'center',

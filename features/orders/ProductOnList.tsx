@@ -9,7 +9,7 @@ import {useTranslate} from '@/ui/i18n/useTranslate'
 import {imageConstants} from '@/ui/images/imageConstants'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {radius, size, space} from '@/ui/theme/themed'
+import {radius, share, size, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {Image} from '@/ui/images/Image'
 import {ResellType} from './ResellType'
@@ -48,8 +48,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.picture,
   },
   texts: {flex: 1, gap: space.s},
-  head: {flexDirection: 'row', gap: space.m},
-  name: {flex: 1},
+  head: {flexDirection: 'row', flexWrap: 'wrap', gap: space.m},
+  name: share,
   button: {flexDirection: 'row'},
   price: {alignSelf: 'flex-end', marginTop: 'auto'},
   tick: {

@@ -6,7 +6,7 @@ import {Radio} from '@/ui/forms/Radio'
 import {Avatar} from '@/ui/images/Avatar'
 import {useNavigate} from '@/ui/navigate'
 import {Text} from '@/ui/Text'
-import {space} from '@/ui/theme/themed'
+import {share, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 
 type Props = {
@@ -20,8 +20,8 @@ type Props = {
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', gap: 12},
-  member: {flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: space.m},
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', columnGap: 12},
+  member: {...share, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: space.m},
   name: {flex: 1},
 })
 

@@ -35,8 +35,8 @@ type Props = {
 const usual = 'Search for items, brands or members'
 const styles = StyleSheet.create({
   box: {marginHorizontal: space.page},
-  row: {flexDirection: 'row', alignItems: 'center', gap: space.m},
-  field: {flex: 1, width: undefined, marginBottom: 0},
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m},
+  field: {flex: 1, width: undefined, minWidth: 110, marginBottom: 0},
   input: {height: size.touch, fontSize: 14},
 })
 

@@ -3,13 +3,14 @@ import {StyleSheet, View} from 'react-native'
 
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Text} from '@/ui/Text'
-import {size, space} from '@/ui/theme/themed'
+import {letterScale, size, space} from '@/ui/theme/themed'
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'flex-start', gap: space.m},
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: space.m},
   // Beside the field, not beside what stands below it.
-  label: {width: 82, minHeight: size.button, justifyContent: 'center'},
-  field: {flex: 1},
+  label: {width: 82 * letterScale, minHeight: size.button, justifyContent: 'center'},
+  // Below a name in large letters.
+  field: {flex: 1, minWidth: 180},
 })
 
 /** A field with its name before it. */

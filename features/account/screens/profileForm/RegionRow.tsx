@@ -44,11 +44,7 @@ export function RegionRow({chosen, onChoose, onConfirmed}: Props) {
   }
   return (
     <>
-      <MenuRow title="Region" onPress={() => setIsOpen(true)}>
-        <Text type="body" tone="secondary">
-          {items.find(({id}) => id === chosen)?.name}
-        </Text>
-      </MenuRow>
+      <MenuRow title="Region" about={items.find(({id}) => id === chosen)?.name} onPress={() => setIsOpen(true)} />
       <BottomSheet label="Region" isOpen={isOpen} onClose={() => setIsOpen(false)}>
         <View style={styles.sheet}>
           <Text type="heading" style={styles.title}>

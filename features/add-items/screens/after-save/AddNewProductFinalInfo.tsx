@@ -25,7 +25,8 @@ const styles = StyleSheet.create({
   picture: {width: 140, height: 140, borderRadius: radius.picture, backgroundColor: colors.picture},
   finish: {alignSelf: 'stretch', marginVertical: space.l},
   about: {maxWidth: 250, textAlign: 'center'},
-  icons: {flexDirection: 'row', justifyContent: 'center', marginTop: space.m},
+  icons: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginTop: space.m},
+  icon: {alignItems: 'center'},
 })
 
 /** What is known of the item, a line each. */
@@ -85,7 +86,7 @@ export function AddNewProductFinalInfo({route}: ScreenProps<'AddNewProductFinalI
           {icons.map(({id, title, image, link}) => (
             <Touchable
               key={id}
-              style={{width: side}}
+              style={[styles.icon, {minWidth: side}]}
               onPress={() => link?.screen && openLink(link.screen, link.params)}
             >
               <Image style={{width: side, height: side}} source={image?.path} contentFit="contain" alt="" />

@@ -61,7 +61,7 @@ export function ChatsTab({chats, footer}: {chats: ChatLists; footer: ReactElemen
               }}
             >
               <SearchIcon size={20} color={colors.accent} />
-              <Text type="body" tone="fieldHint">
+              <Text type="body" tone="fieldHint" numberOfLines={1}>
                 {translate('Search for members')}
               </Text>
             </Touchable>

@@ -10,7 +10,7 @@ type Props = {count: number; disabled: boolean; onRead: () => void; onReadAll: (
 
 const useStyles = themed(theme => ({
   bar: {
-    height: 60,
+    minHeight: 60,
     flexDirection: 'row',
     borderWidth: 1,
     borderBottomWidth: 0,
@@ -20,7 +20,7 @@ const useStyles = themed(theme => ({
     backgroundColor: theme.themeMainBackgroundColor,
   },
   button: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  title: {fontSize: 13},
+  title: {fontSize: 13, textAlign: 'center'},
 }))
 
 /** What can be done with several notifications at once. */

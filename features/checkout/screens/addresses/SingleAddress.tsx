@@ -5,7 +5,7 @@ import {Button} from '@/ui/forms/Button'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {Card} from '@/ui/Card'
 import {Text} from '@/ui/Text'
-import {space} from '@/ui/theme/themed'
+import {share, space} from '@/ui/theme/themed'
 import {joined} from '../../addressLines'
 
 type Props = {
@@ -18,9 +18,9 @@ type Props = {
 }
 
 const styles = StyleSheet.create({
-  head: {flexDirection: 'row', alignItems: 'flex-start', gap: space.m},
-  texts: {flex: 1, gap: space.s},
-  buttons: {flexDirection: 'row', justifyContent: 'flex-end', gap: space.m},
+  head: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: space.m},
+  texts: {...share, gap: space.s},
+  buttons: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: space.m},
 })
 
 /** An entry of the address book. */

@@ -4,7 +4,7 @@ import {Chip} from '@/ui/forms/Chip'
 import {space} from '@/ui/theme/themed'
 
 const styles = StyleSheet.create({
-  strip: {flexGrow: 0},
+  strip: {flexGrow: 0, flexShrink: 0},
   row: {gap: space.m, paddingHorizontal: space.page, paddingVertical: space.l},
 })
 

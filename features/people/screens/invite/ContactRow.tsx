@@ -4,10 +4,10 @@ import type {Contact} from '@/api/records/device'
 import {Button} from '@/ui/forms/Button'
 import {Avatar} from '@/ui/images/Avatar'
 import {Text} from '@/ui/Text'
-import {space} from '@/ui/theme/themed'
+import {letterScale, space} from '@/ui/theme/themed'
 import {nameOf, numberOf} from './contacts'
 
-export const contactHeight = 66
+export const contactHeight = 66 * letterScale
 
 const styles = StyleSheet.create({
   row: {height: contactHeight, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: space.page},

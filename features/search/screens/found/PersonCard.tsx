@@ -8,7 +8,7 @@ import {Avatar} from '@/ui/images/Avatar'
 import {Strip} from '@/ui/lists/Strip'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {radius, size, space, themed} from '@/ui/theme/themed'
+import {radius, share, size, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 import {FoundTile} from '../products/FoundTile'
 
@@ -28,8 +28,15 @@ const useStyles = themed(theme => ({
     borderRadius: radius.card,
     backgroundColor: theme.themeGrayBackgroundColor,
   },
-  head: {flexDirection: 'row', alignItems: 'center', gap: space.m, paddingHorizontal: space.page},
-  person: {flex: 1, minHeight: size.touch, flexDirection: 'row', alignItems: 'center', gap: space.m},
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: space.m,
+    paddingHorizontal: space.page,
+  },
+  person: {...share, minHeight: size.touch, flexDirection: 'row', alignItems: 'center', gap: space.m},
   name: {flexShrink: 1},
   tick: {padding: 2, borderRadius: radius.pill, backgroundColor: colors.accent},
 }))
