@@ -5,11 +5,12 @@ import {Touchable} from '@/ui/Touchable'
 const useStyles = themed(theme => ({
   card: {
     marginHorizontal: space.page,
-    minHeight: 160,
     borderRadius: radius.sheet,
     overflow: 'hidden',
     backgroundColor: theme.themeGrayBackgroundColor,
   },
+  // A narrow one loses its right end: the words stand on the left.
+  picture: {minHeight: 160},
 }))
 
 /** A picture across the page. It says in itself where it leads. */
@@ -17,7 +18,7 @@ export function Banner({img, label, onPress}: {img: string; label: string; onPre
   const styles = useStyles()
   return (
     <Touchable style={styles.card} aria-label={label.replaceAll('_', ' ')} onPress={onPress}>
-      <FitWidthImage source={img} ratio={350 / 160} />
+      <FitWidthImage source={img} ratio={350 / 160} contentPosition="left" style={styles.picture} />
     </Touchable>
   )
 }
