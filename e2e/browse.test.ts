@@ -1,6 +1,6 @@
 import {expect, type Page} from '@playwright/test'
 
-import {test} from './test'
+import {hold, test} from './test'
 
 test.use({member: 'ada'})
 
@@ -57,7 +57,11 @@ test('a list loads to its end once, and is still there when one comes back to it
     const {pathname, searchParams} = new URL(request.url())
     if (/discover\/items/.test(pathname)) pages.push(`${pathname.split('/').at(-1)} ${searchParams.get('page')}`)
   })
+  // For whom it lists things is known late.
+  const release = await hold(page, 'GET', /\/api\/genders$/)
   await page.goto('/MainScreen/?push=1&tab=new')
+  await expect(page.getByRole('tab', {name: 'Pre-Loved'})).toBeVisible()
+  release()
   await expect(card(page, 'Northline').first()).toBeVisible()
   await page.mouse.move(195, 500)
   await expect(async () => {
