@@ -10,6 +10,8 @@ type Props = {
   gap?: number
   /** Width to height of a tile. */
   ratio?: number
+  /** The same for tiles of every width. */
+  height?: number
   radius?: number
   /** Grey lines below each picture, where the tile has text. */
   lines?: number
@@ -21,7 +23,8 @@ type Props = {
 const times = (count: number) => Array.from({length: count}, (_, index) => index)
 
 /** A grid of pictures that is still loading. */
-export function GridSkeleton({columns, rows, gap = space.m, ratio = 1, radius, lines = 0, showOwner, style}: Props) {
+export function GridSkeleton({columns, rows, gap = space.m, radius, lines = 0, showOwner, style, ...tile}: Props) {
+  const {height, ratio = 1} = tile
   const translate = useTranslate()
   return (
     <View style={[{gap}, style]} role="progressbar" aria-label={translate('Loading')}>
@@ -35,7 +38,7 @@ export function GridSkeleton({columns, rows, gap = space.m, ratio = 1, radius, l
                   <Shimmer width={100} height={15} />
                 </View>
               )}
-              <Shimmer radius={radius} style={{aspectRatio: ratio}} />
+              <Shimmer radius={radius} height={height} style={!height && {aspectRatio: ratio}} />
               {times(lines).map(line => (
                 <Shimmer key={line} height={12} width={line ? '60%' : '90%'} radius={4} />
               ))}

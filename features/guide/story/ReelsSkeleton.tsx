@@ -16,7 +16,7 @@ export function ReelsSkeleton({width, style}: {width: number; style: StyleProp<V
       {[1, 2, 3, 4, 5].map(place => (
         <View key={place} style={styles.reel}>
           <Shimmer width={width} height={width} radius={80} />
-          <Shimmer width={50} height={11} radius={2} />
+          <Shimmer width={Math.min(50, width)} height={11} radius={2} />
         </View>
       ))}
     </View>

@@ -15,6 +15,7 @@ import {StatusChips} from '../../StatusChips'
 import type {useStatusChips} from '../../useStatusChips'
 
 type Props<T> = {
+  kind: 'order' | 'swap'
   chips: ReturnType<typeof useStatusChips>
   list: ShownList<T>
   /** What an empty list says before the name of the status. */
@@ -29,7 +30,7 @@ const styles = StyleSheet.create({
 })
 
 /** A list of orders or swaps below its filters. */
-export function Orders<T extends {id: Id; type?: string}>({chips, list, nothing, renderItem}: Props<T>) {
+export function Orders<T extends {id: Id; type?: string}>({kind, chips, list, nothing, renderItem}: Props<T>) {
   const {statuses, active, setActive} = chips
   const translate = useTranslate()
   const shop = useStartShopping()
@@ -51,11 +52,11 @@ export function Orders<T extends {id: Id; type?: string}>({chips, list, nothing,
         empty={<EmptyListPlaceholder icon={padlockDrawing} title={title} btnText="Start Shopping" onClick={shop} />}
         skeleton={
           <View style={{gap: space.l}}>
-            <OrderSkeleton />
-            <OrderSkeleton />
+            <OrderSkeleton kind={kind} />
+            <OrderSkeleton kind={kind} />
           </View>
         }
-        nextSkeleton={<OrderSkeleton />}
+        nextSkeleton={<OrderSkeleton kind={kind} />}
         gap={space.l}
         contentContainerStyle={styles.rows}
       />

@@ -22,6 +22,7 @@ export function ResellOrders({type, title, isResellOrSwap, initialStatus}: Props
     <>
       {!isResellOrSwap && <TitleRow title={title} />}
       <Orders
+        kind="order"
         chips={chips}
         list={usePaced(orders)}
         nothing="You do not yet have any orders with the status: "

@@ -28,6 +28,7 @@ export function SwapEntries({type, isResellOrSwap, initialStatus}: Props) {
     <>
       {!isResellOrSwap && <TitleRow title={title} />}
       <Orders
+        kind="swap"
         chips={chips}
         list={entries}
         nothing={nothing}

@@ -17,7 +17,7 @@ const useStyles = themed(theme => ({
   lines: {gap: 6},
 }))
 
-/** Holds the place of a profile's head while it loads. The own one has no buttons. */
+/** Holds the place of a profile's head while it loads: the own one ends with a biography, others with buttons. */
 export function UserProfileHeaderSceleton({isOwn}: {isOwn?: boolean}) {
   const styles = useStyles()
   const translate = useTranslate()
@@ -31,7 +31,9 @@ export function UserProfileHeaderSceleton({isOwn}: {isOwn?: boolean}) {
           <Shimmer width={120} height={15} />
         </View>
       </View>
-      {!isOwn && (
+      {isOwn ? (
+        <Shimmer width="70%" height={12} />
+      ) : (
         <View style={styles.row}>
           <Shimmer style={{flex: 1}} height={30} radius={15} />
           <Shimmer style={{flex: 1}} height={30} radius={15} />
