@@ -27,7 +27,8 @@ const useStyles = themed(theme => ({
   both: {gap: space.gap},
   row: {flexDirection: 'row', gap: space.gap},
   brand: {alignItems: 'center', gap: space.s},
-  logo: {borderWidth: 1, borderColor: theme.borderBottomColor, overflow: 'hidden', backgroundColor: colors.white},
+  logo: {borderWidth: 1, borderColor: theme.borderBottomColor, overflow: 'hidden'},
+  picture: {flex: 1, backgroundColor: colors.white},
   selected: {borderWidth: 3, borderColor: colors.accent},
 }))
 
@@ -59,7 +60,7 @@ export function BrandStrip({brands, size, selectedId, isOneRow, onPress}: BrandS
                 >
                   <Image
                     source={brand.logo ?? imageConstants.noPicture}
-                    style={{flex: 1}}
+                    style={styles.picture}
                     contentFit="contain"
                     alt={onPress ? '' : brand.name}
                   />

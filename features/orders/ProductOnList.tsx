@@ -45,8 +45,8 @@ const styles = StyleSheet.create({
     aspectRatio: 0.85,
     overflow: 'hidden',
     borderRadius: radius.picture,
-    backgroundColor: colors.picture,
   },
+  image: {...StyleSheet.absoluteFill, backgroundColor: colors.picture},
   texts: {flex: 1, gap: space.s},
   head: {flexDirection: 'row', flexWrap: 'wrap', gap: space.m},
   name: share,
@@ -101,7 +101,7 @@ export function ProductOnList({productId, img, name, quantity, price, currency, 
           style={[styles.picture, pictureStyle]}
           onPress={handleProductRedirect && (() => handleProductRedirect(productId, name))}
         >
-          <Image source={img || imageConstants.noPicture} style={StyleSheet.absoluteFill} contentFit="cover" alt="" />
+          <Image source={img || imageConstants.noPicture} style={styles.image} contentFit="cover" alt="" />
           <ResellType {...badges} />
         </Touchable>
         <View style={styles.texts}>

@@ -54,9 +54,8 @@ const styles = StyleSheet.create({
     height: '100%',
     borderRadius: radius.field,
     overflow: 'hidden',
-    backgroundColor: colors.picture,
   },
-  image: {width: '100%', height: '100%'},
+  image: {width: '100%', height: '100%', backgroundColor: colors.picture},
   cover: {...StyleSheet.absoluteFill, zIndex: 12, borderRadius: radius.field, backgroundColor: 'rgba(0,0,0,0.3)'},
   mark: {
     position: 'absolute',

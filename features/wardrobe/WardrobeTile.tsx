@@ -35,9 +35,8 @@ const styles = StyleSheet.create({
     height: '100%',
     borderRadius: radius.field,
     overflow: 'hidden',
-    backgroundColor: colors.picture,
   },
-  image: {width: '100%', height: '100%'},
+  image: {width: '100%', height: '100%', backgroundColor: colors.picture},
   sign: {position: 'absolute', top: 6, right: 6},
 })
 

@@ -14,6 +14,8 @@ export const colors = {
   heart: '#D9445B',
   /** The ground under pictures of clothes, some of which are cut out. It is as light in the dark theme. */
   picture: '#F4F3F0',
+  /** Holds the place of a picture that is on its way, on any ground. */
+  awaited: 'rgba(128,128,128,0.2)',
   /** A pin or a film in a picture's corner. */
   pictureSign: '#AAAAAA',
   /** What was refused or went wrong, and what waits to be paid. */

@@ -25,8 +25,8 @@ type Props = {
 
 const styles = StyleSheet.create({
   cell: {marginHorizontal: space.gap / 2, marginTop: space.gap},
-  picture: {height: 200, borderRadius: radius.card, overflow: 'hidden', backgroundColor: colors.white},
-  image: {width: '100%', height: '100%'},
+  picture: {height: 200, borderRadius: radius.card, overflow: 'hidden'},
+  image: {width: '100%', height: '100%', backgroundColor: colors.white},
   label: {
     position: 'absolute',
     left: 8,

@@ -26,8 +26,8 @@ const styles = StyleSheet.create({
     marginBottom: space.gap,
     borderRadius: radius.card,
     overflow: 'hidden',
-    backgroundColor: colors.picture,
   },
+  picture: {flex: 1, backgroundColor: colors.picture},
   logo: {position: 'absolute', right: space.m, top: space.m},
   badge: {
     position: 'absolute',
@@ -66,7 +66,7 @@ export function ProductTile({product, sessionActionView}: Props) {
       aria-label={[brand_name ?? translate('Item'), badge].filter(Boolean).join(', ')}
       onPress={type === 'ITEM' || shops.includes(type) ? open : undefined}
     >
-      <Image source={image || imageConstants.noPicture} style={{flex: 1}} contentFit="cover" alt="" />
+      <Image source={image || imageConstants.noPicture} style={styles.picture} contentFit="cover" alt="" />
       {!!logo && <Avatar url={logo} place={30} style={styles.logo} />}
       {!!coupon && <CouponMark />}
       {!!badge && (

@@ -13,7 +13,8 @@ type Props = {entries: readonly PostEntry[]; onRemove: (entry: PostEntry) => voi
 
 const styles = StyleSheet.create({
   grid: {flexDirection: 'row', flexWrap: 'wrap', gap: space.s},
-  tile: {aspectRatio: 1, borderRadius: radius.picture, overflow: 'hidden', backgroundColor: colors.picture},
+  tile: {aspectRatio: 1, borderRadius: radius.picture, overflow: 'hidden'},
+  picture: {flex: 1, backgroundColor: colors.picture},
   remove: {position: 'absolute', top: 0, right: 0},
 })
 
@@ -24,7 +25,7 @@ export function EntryGrid({entries, onRemove}: Props) {
     <View style={styles.grid}>
       {entries.map((entry, at) => (
         <View key={`${entry.kind}${entry.id}`} style={[styles.tile, {width}]}>
-          <Image source={entry.imageUrl} style={{flex: 1}} contentFit="cover" alt="" />
+          <Image source={entry.imageUrl} style={styles.picture} contentFit="cover" alt="" />
           <IconButton label="Remove" of={String(at + 1)} style={styles.remove} onPress={() => onRemove(entry)}>
             <OnPicture size={24}>
               <CloseIcon size={12} color={colors.white} />

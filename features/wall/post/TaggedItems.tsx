@@ -11,7 +11,8 @@ import {Image} from '@/ui/images/Image'
 
 const styles = StyleSheet.create({
   items: {gap: space.m, paddingHorizontal: space.page},
-  item: {width: 56, height: 56, borderRadius: radius.picture, overflow: 'hidden', backgroundColor: colors.picture},
+  item: {width: 56, height: 56, borderRadius: radius.picture, overflow: 'hidden'},
+  picture: {flex: 1, backgroundColor: colors.picture},
 })
 
 /** The pieces of a wardrobe that a post names. */
@@ -28,7 +29,7 @@ export function TaggedItems({items}: Pick<Post, 'items'>) {
           aria-label={translate('Item')}
           onPress={() => navigate('ProductDetailsScreen', {productId: id})}
         >
-          <Image style={{flex: 1}} source={image || imageConstants.noPicture} contentFit="cover" alt="" />
+          <Image style={styles.picture} source={image || imageConstants.noPicture} contentFit="cover" alt="" />
         </Touchable>
       ))}
     </ScrollView>

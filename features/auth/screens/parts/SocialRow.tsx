@@ -30,10 +30,9 @@ const useStyles = themed(theme => ({
     width: 40,
     height: 40,
     borderRadius: 20,
-    backgroundColor: colors.white,
     boxShadow: shadow.card,
   },
-  picture: {width: 40, height: 40, borderRadius: 20},
+  picture: {width: 40, height: 40, borderRadius: 20, backgroundColor: colors.white},
 }))
 
 /** Signs in with an account from elsewhere, of the kinds that the server takes. */

@@ -23,11 +23,11 @@ const many = 25
 
 const useStyles = themed(theme => ({
   page: {flexDirection: 'row', justifyContent: 'center'},
-  logo: {overflow: 'hidden', backgroundColor: colors.white, borderWidth: 1, borderColor: theme.borderBottomColor},
+  logo: {overflow: 'hidden', borderWidth: 1, borderColor: theme.borderBottomColor},
 }))
 const plain = StyleSheet.create({
   others: {opacity: 0.4},
-  logo: {flex: 1},
+  logo: {flex: 1, backgroundColor: colors.white},
   // The room of the dots.
   loading: {paddingBottom: 2 * space.m + 8},
 })

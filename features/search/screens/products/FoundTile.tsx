@@ -22,7 +22,8 @@ type Props = {
 }
 
 const styles = StyleSheet.create({
-  tile: {aspectRatio: 1, borderRadius: radius.picture, overflow: 'hidden', backgroundColor: colors.picture},
+  tile: {aspectRatio: 1, borderRadius: radius.picture, overflow: 'hidden'},
+  picture: {...StyleSheet.absoluteFill, backgroundColor: colors.picture},
   badge: {
     position: 'absolute',
     top: 5,
@@ -62,7 +63,7 @@ export function FoundTile({item, width, whiteOn}: Props) {
       onPress={type === 'ITEM' || type === 'FEED_ITEM' ? open : undefined}
     >
       <Image
-        style={StyleSheet.absoluteFill}
+        style={styles.picture}
         source={image || imageConstants.noPicture}
         recyclingKey={`${type}${id}`}
         contentFit="cover"

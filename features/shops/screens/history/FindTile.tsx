@@ -13,6 +13,7 @@ type Props = {find: Find; onOpen: (url: string) => void; onToggle: () => void}
 
 const styles = StyleSheet.create({
   tile: {width: `${100 / 3}%`, aspectRatio: 1, padding: 1},
+  fill: {flex: 1},
   picture: {flex: 1, backgroundColor: colors.picture},
   corner: {
     position: 'absolute',
@@ -42,8 +43,8 @@ export function FindTile({find: {name, url, image, isPicked}, onOpen, onToggle}:
   const label = name || translate('Item')
   return (
     <View style={styles.tile}>
-      <Touchable style={styles.picture} aria-label={label} onPress={url ? () => onOpen(url) : undefined}>
-        <Image source={image || imageConstants.noPicture} style={{flex: 1}} contentFit="cover" alt="" />
+      <Touchable style={styles.fill} aria-label={label} onPress={url ? () => onOpen(url) : undefined}>
+        <Image source={image || imageConstants.noPicture} style={styles.picture} contentFit="cover" alt="" />
       </Touchable>
       <Touchable style={styles.corner} role="checkbox" aria-checked={isPicked} aria-label={label} onPress={onToggle}>
         <View style={[styles.mark, isPicked && styles.picked]}>

@@ -21,8 +21,8 @@ const styles = StyleSheet.create({
     height: tileSize,
     borderRadius: radius.picture,
     overflow: 'hidden',
-    backgroundColor: colors.picture,
   },
+  picture: {flex: 1, backgroundColor: colors.picture},
 })
 
 /** What an outfit is made of. Each piece leads to its shop, or else to what looks like it. */
@@ -49,7 +49,7 @@ export function ShopTheLook({items}: {items: readonly StylingItem[]}) {
             aria-label={item.name || translate('Item')}
             onPress={() => open(item)}
           >
-            <Image source={item.used_image?.path} style={{flex: 1}} contentFit="contain" alt="" />
+            <Image source={item.used_image?.path} style={styles.picture} contentFit="contain" alt="" />
           </Touchable>
         ))}
       </ScrollView>

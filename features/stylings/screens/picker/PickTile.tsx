@@ -15,9 +15,8 @@ const styles = StyleSheet.create({
     margin: space.gap / 2,
     borderRadius: radius.picture,
     overflow: 'hidden',
-    backgroundColor: colors.picture,
   },
-  picture: {width: '100%', height: '100%'},
+  picture: {width: '100%', height: '100%', backgroundColor: colors.picture},
 })
 
 export const PickTile = ({name, path, isPicked, ...touchable}: Props) => (
