@@ -2,15 +2,23 @@ import {Platform, type TextStyle} from 'react-native'
 
 type Font = Pick<TextStyle, 'fontFamily' | 'fontWeight'>
 
-/** In the browser a stand-in of the same size follows, for the moment until the typeface is loaded. */
-const font = (android: Font, fontFamily: string, standIn: 'display' | 'body'): Font =>
-  Platform.select({android, web: {fontFamily: `${fontFamily}, ${standIn}, sans-serif`}, default: {fontFamily}})
+/**
+ * In the browser a stand-in of the same size follows, for the moment until the typeface is loaded. `fontWeight` is for
+ * that one: the files of the typeface have their own.
+ */
+const font = (android: Font, fontFamily: string, standIn: 'display' | 'body', fontWeight?: '600'): Font =>
+  Platform.select({
+    android,
+    web: {fontFamily: `${fontFamily}, ${standIn}, sans-serif`, fontWeight},
+    default: {fontFamily},
+  })
 
 export const BodyNormal = font({fontFamily: 'Inter-VariableFont_opsz,wght', fontWeight: '400'}, 'Inter-Regular', 'body')
 export const BodyDemiBold = font(
   {fontFamily: 'Inter-VariableFont_opsz,wght', fontWeight: '600'},
   'Inter-Regular_SemiBold',
   'body',
+  '600',
 )
 export const ClashDisplayVariableLight = font(
   {fontFamily: 'ClashDisplay-Light'},
@@ -31,6 +39,7 @@ export const ClashDisplayVariableSemibold = font(
   {fontFamily: 'ClashDisplay-Semibold'},
   'ClashDisplayVariable-Bold_Semibold',
   'display',
+  '600',
 )
 
 /** The sizes of type; `Text` takes their names. */
