@@ -14,7 +14,7 @@ import {FormOrder} from '../points/FormOrder'
 import {useCarrierForm} from '../points/useCarrierForm'
 import {useFormOrder} from '../points/useFormOrder'
 
-function ProductPayment({productDetails}: {productDetails: WardrobeItem}) {
+function ProductPayment({productDetails, reload}: {productDetails: WardrobeItem; reload: () => unknown}) {
   const {id, name, img, actual_price, actual_currency, charity, school} = productDetails
   const {send} = useServer()
   const popTo = usePopTo()
@@ -32,7 +32,11 @@ function ProductPayment({productDetails}: {productDetails: WardrobeItem}) {
     type: 'orders',
     make: async fields => {
       const answer = await send('POST', api.getOrderShopingMethods(id), {form: fields, blocks: true})
-      return answer.ok ? {ok: true, data: {labels: answer.data.labels, id: answer.data.order?.id}} : answer
+      if (answer.ok) return {ok: true, data: {labels: answer.data.labels, id: answer.data.order?.id}}
+      // The thing may cost something else by now.
+      void reload()
+      void price.reload()
+      return answer
     },
     isPaypalAlone: true,
     dismiss: 'close',
@@ -67,7 +71,7 @@ export function BuyProduct({route}: ScreenProps<'BuyProductScreen'>) {
   const product = useRecord(api.singleProduct(id))
   return (
     <Screen title="Buy Now" onBack={() => navigate('ProductDetailsScreen', {productId: id})}>
-      <Loaded record={product}>{record => <ProductPayment productDetails={record} />}</Loaded>
+      <Loaded record={product}>{record => <ProductPayment productDetails={record} reload={product.reload} />}</Loaded>
     </Screen>
   )
 }
