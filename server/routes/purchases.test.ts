@@ -195,7 +195,8 @@ test('a quantity above the stock is taken, and refused by the check', async () =
   expect(await tell('kay', 'cart/check')).toMatchObject({data: {errors: {502: ['Only 3 left.']}}})
 })
 
-test("a partner's product goes with own clothes, and is paid once from whichever list", async () => {
+test("a partner's product goes with own clothes, is paid once from whichever list, and arrives", async () => {
+  stopClocks()
   const body = order([line(701, {...byPost, items: []})], 2, {buy_now: true})
   const {orders, payment} = (await tell('kay', 'cart/finalize', body)).data as Answer
   const upcycle = data.upcycles.find(({orderId}) => orderId === orders[0]!.id)!
@@ -208,6 +209,8 @@ test("a partner's product goes with own clothes, and is paid once from whichever
   expect(await ask('kay', 'upcycles/list/all?page=1&per_page=1')).toMatchObject({
     items: [{status: 'COMPLETE_PAYMENT', buy_now: true, profile_item: {title: 'Cushion'}}],
   })
+  jest.advanceTimersByTime(30_000)
+  expect(await ask('kay', `orders/${orders[0]!.id}`)).toMatchObject({status: 'DELIVERED'})
 })
 
 test('the first address is the default, and an unknown postcode is refused under its field', async () => {
