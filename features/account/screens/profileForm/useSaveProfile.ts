@@ -8,7 +8,7 @@ import {setAvatar, setHasPreferencesBrands} from '@/store/auth'
 import {setLoader} from '@/store/loader'
 import {getProfileInfo} from '@/store/profileInfo'
 import {getProfiles} from '@/store/profiles'
-import {useIsStillHere, useLeaveFor, usePopTo} from '@/ui/navigate'
+import {useIsStillHere, usePopTo} from '@/ui/navigate'
 import type {Params} from '@/ui/screen'
 import {preferencesBody, profileBody, type ProfileValues} from './profileValues'
 
@@ -27,7 +27,6 @@ export const useSaveProfile = ({id, params, onSaved}: Options) => {
   const isStillHere = useIsStillHere()
   const store = useAppStore()
   const {dispatch} = store
-  const leaveFor = useLeaveFor()
   const popTo = usePopTo()
 
   const saveNew = async (values: ProfileValues) => {
@@ -54,7 +53,7 @@ export const useSaveProfile = ({id, params, onSaved}: Options) => {
     dispatch(setAvatar(values.avatar ?? null))
     const isHere = isStillHere()
     if (isHere && (params?.isFullScreen || !params?.redirectToPersonalisationAfterSafe))
-      return leaveFor('MainScreen', {forceNewStoreFill: true})
+      return popTo('MainScreen', {forceNewStoreFill: true})
     dispatch(getProfileInfo(appPlatform, appVersion))
     dispatch(getProfiles())
     if (isHere) popTo('SettingsScreen', {isPersonalisation: true})
