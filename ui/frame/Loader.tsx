@@ -22,7 +22,7 @@ export function Loader({backgroundTransparent, isModalInsideLoader, isModalInsid
   const {themeMainBackgroundColor} = useTheme()
   const backgroundColor = backgroundTransparent ? 'transparent' : themeMainBackgroundColor
   return (
-    <Overlay order={9999}>
+    <Overlay order={9999} isModal>
       <View
         style={[
           styles.layer,
