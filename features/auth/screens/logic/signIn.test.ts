@@ -4,6 +4,7 @@ import {init} from '@/store/init'
 import {analyticsName} from './analyticsName'
 import {completePasswordSignIn} from './completePasswordSignIn'
 import {passwordFailure} from './passwordFailure'
+import {SendSignEmailPassword} from './signInClient'
 import {socialSignIn} from './socialSignIn'
 
 const access_data = {token: 'secret', expire_at: '2100-01-01T00:00:00Z'}
@@ -52,6 +53,12 @@ test.each([
     accessData: access_data,
     user: {lastLoginType: 'shop'},
   })
+})
+
+test('with a password: an empty answer signs nobody in', async () => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(''))
+  const app = {session: '', telescope: false, mobile_tracking_status: 0} as const
+  expect(await SendSignEmailPassword({login: 'ada', password: 'wardrobe1', ...app})).toMatchObject({ok: false})
 })
 
 test.each([

@@ -5,6 +5,7 @@ import {getAuth, getDev, getSessionId} from '@/store/selectors'
 import {analyticsName} from './analyticsName'
 import {completeSignIn} from './completeSignIn'
 import {describeApp} from './signInClient'
+import {temporaryError} from './socialSignIn'
 import type {Place, SignInTools} from './useSignInTools'
 
 type Tools = SignInTools & {send: Send}
@@ -33,7 +34,7 @@ export const signUp = async (
   const query = {...name, username, email, password, ...app}
   const answer = await send('POST', api.signupEmail, {version: '8.3', query, success: codeSent})
   if (answer.ok) {
-    logSignUp(tools, 'Sign Up', true, {user_id: answer.data.data.user_data.id, name: analyticsName(email)})
+    logSignUp(tools, 'Sign Up', true, {user_id: answer.data.data?.user_data.id, name: analyticsName(email)})
     navigate('VerifyEmailScreen', {registerEmail: email})
   } else if (answer.popup) logSignUp(tools, 'Sign Up', false)
 }
@@ -46,7 +47,8 @@ export const confirmEmail = async (tools: Tools, email: string, auth_code?: stri
   const url = auth_code === undefined ? api.verifyEmailSkip : api.verifyEmail
   const query = {email, auth_code, session: getSessionId(state), telescope: !!getDev(state)}
   const answer = await send('POST', url, {version: '6.6', query})
-  if (answer.ok) {
+  if (answer.ok && !answer.data.user_data) store.dispatch(temporaryError)
+  else if (answer.ok) {
     const {id, email: name} = answer.data.user_data
     logSignUp(tools, place, true, {user_id: id, name: analyticsName(name)})
     completeSignIn(tools, answer.data)
