@@ -1,7 +1,6 @@
 import {parsePhoneNumberFromString} from 'libphonenumber-js/min'
 
 import type {SignedIn} from '@/api/records/auth'
-import {data} from '../data'
 import type {Account, Member} from '../fixtures/members'
 import {textOf} from '../input'
 import {ok} from '../router'
@@ -11,10 +10,7 @@ import {holderOf, withEmail} from './people'
 
 const userOf = (me: Member): SignedIn['user_data'] => {
   const {notifications, messages} = unreadOf(me)
-  const wishes = data.wishlists.filter(({ownerId}) => ownerId === me.id).flatMap(list => list.wishes)
   return {
-    wishlist: wishes.length,
-    price_alert: wishes.filter(({alert}) => alert).length,
     unread_notifications: notifications,
     unread_messages: messages,
     id: me.id,
