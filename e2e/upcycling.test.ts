@@ -22,6 +22,8 @@ test('a product is chosen, then the clothes for it, and Back leads to the produc
   await jacket.click()
   await button(page, 'Add to Upcycle (1)').click()
   await expect(page.getByText('Parcel from @kestrow')).toBeVisible()
+  await page.goBack()
+  await button(page, 'Add to Upcycle (1)').click()
 
   // What is given away can't be given again.
   await page.getByRole('radio', {name: 'PayPal'}).click()
