@@ -31,6 +31,7 @@ export function GenerateSwapLabel({route}: ScreenProps<'GenerateSwapLabelScreen'
   const order = useFormOrder({
     form,
     fields: swapFields(requestIds, {carrierId: carrier?.id, address, point}, values),
+    total: carrier?.price,
     type: 'swops',
     make: async fields => {
       const answer = await send('POST', api.generateSwapLabel, {form: fields, blocks: true})
@@ -41,7 +42,7 @@ export function GenerateSwapLabel({route}: ScreenProps<'GenerateSwapLabelScreen'
 
   return (
     <Screen title="Shipping Label">
-      <FormOrder form={form} order={order} total={carrier?.price}>
+      <FormOrder form={form} order={order}>
         {carrier?.type !== 'POINT' && (
           <View style={{gap: space.m}}>
             <Text type="heading">{translate('Shipping Details')}</Text>
