@@ -15,6 +15,6 @@ export const useReceipt = (kind: 'chat' | 'discussion', id: Id) => {
     const answer = await send('POST', url, {silent: true, repeats: true})
     if (!answer.ok && answer.popup) return replace('NotificationsScreen')
     // The message has raised the count before this could lower it.
-    if (kind === 'chat') await loadUnreadCounts(store)
+    await loadUnreadCounts(store)
   }
 }
