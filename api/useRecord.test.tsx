@@ -8,7 +8,7 @@ import {useRecord} from './useRecord'
 afterEach(() => jest.restoreAllMocks())
 
 /** Answers are given by hand, in any order. */
-const show = () => {
+const show = (isPrivate?: boolean) => {
   const answers: ((status: number, body: object) => Promise<void>)[] = []
   jest.spyOn(globalThis, 'fetch').mockImplementation(
     () =>
@@ -16,7 +16,7 @@ const show = () => {
         answers.push((status, body) => act(async () => done(new Response(JSON.stringify(body), {status}))))
       }),
   )
-  const view = renderHook(({id}: {id: number}) => useRecord(api.singleProduct(id)), {
+  const view = renderHook(({id}: {id: number}) => useRecord(api.singleProduct(id), {isPrivate}), {
     initialProps: {id: 1},
     wrapper: withStore(),
   })
@@ -56,6 +56,22 @@ test.each([
   await asked(2)
   await answers[1]!(200, {id: 1})
   expect(result.current).toMatchObject({record: {id: 1}, hasFailed: false, isMissing: false, message: undefined})
+})
+
+test.each([
+  ['stays with the form below it', false, {id: 1}],
+  ['leaves nothing to see where it is private', true, undefined],
+])('a record that is no longer there %s', async (_, isPrivate, record) => {
+  const {result, answers, asked} = show(isPrivate)
+  await asked(1)
+  await answers[0]!(200, {id: 1})
+  for (const [index, status] of [404, 500].entries()) {
+    act(() => void result.current.reload())
+    await asked(index + 2)
+    await answers[index + 1]!(status, {})
+    expect(result.current).toMatchObject({hasFailed: true, isMissing: status === 404})
+    expect(result.current.record).toEqual(record)
+  }
 })
 
 test('a change is made to the record on show, and a late one never to the next', async () => {
