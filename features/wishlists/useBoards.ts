@@ -53,7 +53,8 @@ export const useBoards = () => {
       thenReload(send('POST', api.addNewStyling, {...told, body: boardBody(name, visibility)})),
     rename: (board: Board, name: string) => thenReload(save(board, {name})),
     changeVisibility: (board: Board, visibility: Visibility) => thenReload(save(board, {visibility}, quietly)),
-    remove: ({id}: Pick<Board, 'id'>) => thenReload(send('DELETE', api.editStyling(id), {...told, body: {}})),
+    remove: ({id}: Pick<Board, 'id'>) =>
+      thenReload(send('DELETE', api.editStyling(id), {...told, body: {}, mayBeGone: true})),
     removeItem: (board: Board, itemId: Id) => thenReload(save(board, {items: ids => ids.filter(id => id !== itemId)})),
     moveItem: (board: Board, from: number, to: number) =>
       thenReload(

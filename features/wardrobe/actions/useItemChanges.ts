@@ -16,7 +16,8 @@ export const useItemChanges = () => {
 
   return {
     deleteItem: async (id: Id) => {
-      const {ok} = await send('DELETE', api.deleteWardrobeProduct(id), {success: 'Your item has been deleted'})
+      const options = {success: 'Your item has been deleted', mayBeGone: true}
+      const {ok} = await send('DELETE', api.deleteWardrobeProduct(id), options)
       if (ok) dispatch(deleteFromWardrobeOnMe(id))
       return ok
     },

@@ -27,7 +27,7 @@ export function PriceAlertSheet({alert, onClose, onChange}: Props) {
   const {send} = useServer({outlives: true})
   const [wish, setWish] = useState<WishlistTarget>()
 
-  const takeOut = async (id: Id) => (await send('DELETE', api.wishlistItem(id))).ok
+  const takeOut = async (id: Id) => (await send('DELETE', api.wishlistItem(id), {mayBeGone: true})).ok
   const form = alert && alertForm(alert)
   const nameWishlist = (target: WishlistTarget) => {
     tap('Add To Wishlist', {tap_element_id: 'internal_browser_add_wishlist'})

@@ -35,7 +35,7 @@ export const useOutfit = ({id, outfit}: Given) => {
     },
     /** Tells whether it is gone. */
     remove: async (styling: Styling) => {
-      const answer = await send('DELETE', api.editStyling(styling.id), {version: '3.0'})
+      const answer = await send('DELETE', api.editStyling(styling.id), {version: '3.0', mayBeGone: true})
       if (answer.ok) {
         dispatch(removeStylingSuccess(styling.id))
         // The next page of the others now begins one earlier.
