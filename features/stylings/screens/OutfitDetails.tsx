@@ -53,7 +53,7 @@ export function OutfitDetails({navigation, route}: ScreenProps<'OutfitDetailsScr
   const {asked, changeVisibility, remove} = useOutfit(given)
   const {likeHandler} = useWardrobeHelpers('stylings')
   const [open, setOpen] = useState<'options' | 'share'>()
-  const outfit = asked.record
+  const outfit = asked.isMissing ? undefined : asked.record
   const owner = outfit?.owner
   const isOwn = !!me && me === owner?.username
   const close = () => setOpen(undefined)
