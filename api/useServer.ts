@@ -34,7 +34,7 @@ export type Options<Given extends object = object> = {
   silent?: boolean
   /** The view shows a refusal marked `popup`; the user hears of the others. */
   showsPopup?: boolean
-  /** A deletion: what another device has deleted before counts as done. */
+  /** It takes something away: what is gone already, as after a change on another device, counts as done. */
   mayBeGone?: boolean
   /** Nothing else can be touched meanwhile. */
   blocks?: boolean

@@ -70,7 +70,8 @@ test('whoever leaves a private wishlist sees nothing of it any more, unless that
   expect(await leave()).toBe(false)
   expect(result.current).toMatchObject({chatId: 9, wishlist: {id: 5}})
 
-  answers['/leave'] = [{status: 'success'}]
+  // Its owner may have taken them out before.
+  answers['/leave'] = [{message: 'This wishlist does not exist.'}, 404]
   answers['/collections/5'] = [{notFound: true}, 404]
   expect(await leave()).toBe(true)
   await waitFor(() => expect(result.current.record.isMissing).toBe(true))

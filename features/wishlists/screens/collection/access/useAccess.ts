@@ -63,11 +63,11 @@ export const useAccess = ({link, wishlist, isAuthor, isMember, reload}: Options)
       invitation ? answerInvitation(invitation.code, verb) : answerRequest(username, verb),
     /** Takes somebody out. */
     remove: async (username: string) => {
-      const {ok} = await send('POST', api.leaveWishlist(link.id, username))
+      const {ok} = await send('POST', api.leaveWishlist(link.id, username), {mayBeGone: true})
       if (ok) setRows(all => all.filter(one => one.username !== username))
     },
     leave: async (id: Id) => {
-      const {ok} = await send('POST', api.leaveWishlist(id))
+      const {ok} = await send('POST', api.leaveWishlist(id), {mayBeGone: true})
       if (!ok) return false
       // Whoever has just left isn't asked whether to come in.
       setAnswered({link})
