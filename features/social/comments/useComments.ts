@@ -102,7 +102,7 @@ export const useComments = ({onComment, onCount, commentsCount, autoIncrementCom
     },
     /** Takes away an own comment with its replies, or a reply to the comment `of`. */
     remove: async (comment: Comment, of?: Id) => {
-      const answer = await send('DELETE', api.deleteComment(comment.id))
+      const answer = await send('DELETE', api.deleteComment(comment.id), {mayBeGone: true})
       if (!answer.ok) return
       threads.remove(of, comment.id)
       count(of === undefined ? -1 - repliesOf(comment).count : -1)

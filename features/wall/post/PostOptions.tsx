@@ -31,7 +31,7 @@ export function PostOptions({wallId, postId, isMyPost, visibility, onClose, ...o
     if (isStillHere()) onClose()
   }
   const remove = async () => {
-    const {ok} = await send('DELETE', api.deleteWallPost(wallId), {success: true})
+    const {ok} = await send('DELETE', api.deleteWallPost(wallId), {success: true, mayBeGone: true})
     if (ok) {
       close()
       on.onRemoved()
