@@ -41,8 +41,8 @@ export const wishFor = (me: Viewer, wish: Wish): WishlistItem[] => {
   return [{id: wish.id, target: {...target, actions}, price_alert: alert, price_alert_data: alert}]
 }
 
-/** An entry of a wishlist that is on show by itself: it also tells who added it, and which lists hold the thing. */
-const entryFor = (me: Viewer, {ownerId}: Wishlist, wish: Wish): WishlistItem[] =>
+/** An entry of a wishlist: it also tells who added it, and which lists hold the thing. */
+export const entryFor = (me: Viewer, {ownerId}: Wishlist, wish: Wish): WishlistItem[] =>
   wishFor(me, wish).map(({target, ...entry}) => ({
     ...entry,
     target: {...target, collections: holdersOf(me, wish).map(({id}) => ({id}))},

@@ -10,7 +10,17 @@ import {ok, on, onOpen} from '../router'
 import {likesOf} from '../records/likes'
 import {accessOf, expel, invite, leave, move, moveMe, peopleOf, personIn, toggled} from '../records/wishlistAccess'
 import {alertList, hiddenList, isOpenTo} from '../records/wishes'
-import {alertsOf, checkedFor, collectionFor, maySeeList, unwish, wantedBy, wish, wishFor} from '../records/wishlists'
+import {
+  alertsOf,
+  checkedFor,
+  collectionFor,
+  entryFor,
+  maySeeList,
+  unwish,
+  wantedBy,
+  wish,
+  wishFor,
+} from '../records/wishlists'
 
 const ownList = (me: Member, id: string) => ownRecord(me, data.wishlists, id, 'wishlist')
 const seenList = (me: Member | undefined, id: string, more?: {notFound: true}) => {
@@ -139,9 +149,9 @@ on('wishlistCollection', {
 
 onOpen('wishlistCollectionItems', {
   GET: ({params, query, me}) => {
-    const {wishes} = seenList(me, params.ref)
+    const list = seenList(me, params.ref)
     return page(
-      wishes.flatMap(one => wishFor(me, one)),
+      list.wishes.flatMap(one => entryFor(me, list, one)),
       query,
     )
   },
