@@ -7,13 +7,15 @@ import {useRecord} from './useRecord'
 
 afterEach(() => jest.restoreAllMocks())
 
-/** Answers are given by hand, in any order. */
+/** Answers are given by hand, in any order; a text stands for a page in place of data. */
 const show = (isPrivate?: boolean) => {
-  const answers: ((status: number, body: object) => Promise<void>)[] = []
+  const answers: ((status: number, body: object | string) => Promise<void>)[] = []
   jest.spyOn(globalThis, 'fetch').mockImplementation(
     () =>
       new Promise(done => {
-        answers.push((status, body) => act(async () => done(new Response(JSON.stringify(body), {status}))))
+        answers.push((status, body) =>
+          act(async () => done(new Response(typeof body === 'string' ? body : JSON.stringify(body), {status}))),
+        )
       }),
   )
   const view = renderHook(({id}: {id: number}) => useRecord(api.singleProduct(id), {isPrivate}), {
@@ -41,6 +43,7 @@ test('what is shown stays until another one comes, and late answers to an old qu
 test.each([
   ['a server that fails', 500, {}, false],
   ['a refusal with words', 403, {message: 'This one is private.'}, false],
+  ['an address that is missed on the way to the server', 404, '<h1>Not Found</h1>', false],
   ['a record that is gone', 404, {message: 'This board does not exist.'}, true],
   ['one that is gone with the status of a success', 200, {notFound: true}, true],
 ])('%s is told apart, and can be asked again', async (_, status, body, isMissing) => {
@@ -50,7 +53,7 @@ test.each([
   expect(result.current).toMatchObject({
     hasFailed: true,
     isMissing,
-    message: 'message' in body ? body.message : undefined,
+    message: typeof body === 'object' && 'message' in body ? body.message : undefined,
   })
   act(() => void result.current.reload())
   await asked(2)

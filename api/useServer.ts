@@ -66,8 +66,9 @@ const outcomeOf = (answer: Answered, isWrite: boolean, mayBeGone?: boolean): Out
   const isRefused = isWrite && /^(error|fail)/.test(String(status))
   if (ok && !notFound && !isRefused) return {ok, data}
   const code = ok ? (notFound ? 404 : 422) : answer.status
-  // The server itself has to say so, not something on the way to it.
-  if (mayBeGone && code === 404 && !('failure' in answer)) return {ok: true, data: {}}
+  // What stands between app and server may miss an address, too, but it knows nothing of the record.
+  if (code === 404 && 'failure' in answer) return {ok: false}
+  if (code === 404 && mayBeGone) return {ok: true, data: {}}
   return {...(data as ServerError), ok: false, status: code}
 }
 
