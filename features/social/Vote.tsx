@@ -62,7 +62,6 @@ export function Vote({item, isVotingEnabled = false, twoColGrid, customItemUrl, 
   if (!isVotingEnabled || (customItemUrl === undefined && !item?.vote_stats)) return null
 
   const hasVoted = vote !== null
-  const counts = stats ?? item?.vote_stats
   return (
     <Pressable
       style={[styles.dim, page.inWebView && styles.darker]}
@@ -72,7 +71,7 @@ export function Vote({item, isVotingEnabled = false, twoColGrid, customItemUrl, 
     >
       {thumbs.map(({rate, side, label, edge, line}) => {
         const isChosen = vote === rate
-        const count = (hasVoted && counts?.[side]) || undefined
+        const count = (hasVoted && stats[side]) || undefined
         return (
           <View key={side} style={styles.side}>
             <Touchable

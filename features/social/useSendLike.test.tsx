@@ -74,3 +74,22 @@ test('a like that waits for the server is not sent by the next member', async ()
   })
   expect(sent).toEqual(['POST', 'GET', 'GET'])
 })
+
+test('the next member likes a thing while the like of the last one is still on its way', async () => {
+  let answer = () => {}
+  jest.spyOn(console, 'log').mockImplementation()
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () => new Response('{}'))
+    .mockImplementationOnce(() => new Promise(resolve => (answer = () => resolve(new Response('{}')))))
+  const store = openStore()
+  store.dispatch(authSuccess({id: 1}, {token: 'mine'}))
+  const {result} = renderHook(useSendLike, {wrapper: withStore(store)})
+  await act(async () => {
+    const first = result.current(10, 'items', true)
+    store.dispatch(authSuccess({id: 2}, {token: 'theirs'}))
+    expect(await result.current(10, 'items', true)).toBe(true)
+    answer()
+    expect(await first).toBe(false)
+  })
+})
