@@ -35,3 +35,14 @@ test.each<[string, 0 | 1 | null, string, string, string | undefined, boolean?]>(
     chosen ? [chosen] : [],
   )
 })
+
+test('a vote shows on all cards of the product', async () => {
+  jest.spyOn(console, 'log').mockImplementation()
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response('{"stats": {"up": 4, "down": 1}}'))
+  const store = openStore()
+  store.dispatch(authSuccess({id: 1}, {token: 'mine'}))
+  const cards = [1, 2].map(at => <Vote key={at} item={{...coat, vote: null}} isVotingEnabled />)
+  render(<>{cards}</>, {wrapper: withNavigation(store)})
+  await act(async () => fireEvent.press(screen.getAllByRole('button', {name: /Up/})[0]!))
+  expect(screen.getAllByRole('button', {name: 'Up, Coat, 4', selected: true})).toHaveLength(2)
+})

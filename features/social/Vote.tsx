@@ -56,11 +56,14 @@ const thumbs = [
 ] as const
 
 /** Lies over the picture of a product and lets members vote on it. */
-export function Vote({item, isVotingEnabled = false, twoColGrid, customItemUrl, ...page}: VoteProps) {
-  const translate = useTranslate()
-  const {vote, stats, press} = useVote(item, customItemUrl, isVotingEnabled)
-  if (!isVotingEnabled || (customItemUrl === undefined && !item?.vote_stats)) return null
+export function Vote({isVotingEnabled, ...props}: VoteProps) {
+  const canVote = props.customItemUrl !== undefined || !!props.item?.vote_stats
+  return isVotingEnabled && canVote ? <Thumbs {...props} /> : null
+}
 
+function Thumbs({item, twoColGrid, customItemUrl, ...page}: Omit<VoteProps, 'isVotingEnabled'>) {
+  const translate = useTranslate()
+  const {vote, stats, press} = useVote(item, customItemUrl)
   const hasVoted = vote !== null
   return (
     <Pressable

@@ -19,7 +19,7 @@ const rateOf = (vote: Rate | undefined) => (vote ? (vote === 1 ? 1 : 0) : vote)
 const none: Partial<ListedItem> = {}
 
 /** A member's vote on a product of the feed, or on the page of a shop once its address is given. */
-export const useVote = (item: ListedItem | undefined, url: string | undefined, isOn: boolean) => {
+export const useVote = (item: ListedItem | undefined, url: string | undefined) => {
   const {send} = useServer({outlives: true})
   const log = useLog()
   const checkAuth = useCheckAuth()
@@ -41,8 +41,8 @@ export const useVote = (item: ListedItem | undefined, url: string | undefined, i
     }),
   )
   useEffect(() => {
-    if (isOn && url !== undefined) void load(url)
-  }, [isOn, url])
+    if (url !== undefined) void load(url)
+  }, [url])
 
   /** Votes; the same vote again takes it back. */
   const press = async (rate: 0 | 1) => {
@@ -50,9 +50,10 @@ export const useVote = (item: ListedItem | undefined, url: string | undefined, i
     if (!checkAuth()) return
     const address = url === undefined ? api.vote(item?.id ?? '', 'feed_items') : api.voteByUrl(url)
     const isTaken = vote === rate
+    const options = {version: '3.0', toggles: thing}
     const answer = isTaken
-      ? await send('DELETE', address, {version: '3.0'})
-      : await send('POST', address, {version: '3.0', body: {rate}})
+      ? await send('DELETE', address, options)
+      : await send('POST', address, {...options, body: {rate}})
     if (!answer.ok) return
     show(isTaken ? null : rate, answer.data.stats)
     if (isTaken) return
