@@ -31,8 +31,7 @@ export const setKnown = (fact: string, known?: Known) => {
   const before = facts.get(fact)
   if (known) facts.set(fact, known)
   else facts.delete(fact)
-  // Each row on show has told what its record says, so the first to tell a fact is the only one.
-  if (before && before.value !== known?.value) tell()
+  if (before?.value !== known?.value) tell()
 }
 
 /**
@@ -46,8 +45,12 @@ export const useLastKnown = <T extends Known['value']>(fact: string, record: obj
     return known && known.since > moment ? (known.value as T) : given
   })
   useEffect(() => {
+    if (given === undefined) return
     const known = facts.get(fact)
-    if (given !== undefined && (!known || known.since <= moment)) setKnown(fact, {value: given, since: moment})
+    const told = {value: given, since: moment}
+    // The first to tell a fact needn't wake all other rows.
+    if (!known) facts.set(fact, told)
+    else if (known.since <= moment) setKnown(fact, told)
   }, [fact, given, moment])
   return [value, (next: T) => setKnown(fact, {value: next, since: nextMoment()})] as const
 }
