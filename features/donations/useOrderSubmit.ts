@@ -25,8 +25,8 @@ export type OrderMaker = {
 export const useOrderSubmit = ({kind, carrierID, orderID, hasItems, create, onDone}: OrderMaker) => {
   const {send} = useServer()
   const {payFor} = usePayment()
-  const {orderOnce} = useOrderOnce<Saved>()
-  const {target, update, afterCreating} = kinds[kind]
+  const {orderOnce, lookAfter} = useOrderOnce<Saved>()
+  const {target, details, update, afterCreating} = kinds[kind]
 
   const save = async (fields: FormFields, earlier?: Saved): Promise<Saved | undefined> => {
     if (!update && orderID) return {id: orderID, isDue: true}
@@ -34,16 +34,21 @@ export const useOrderSubmit = ({kind, carrierID, orderID, hasItems, create, onDo
     const answer = known
       ? await send('PUT', update(known), {body: {carrier_id: carrierID, ...fields}, blocks: true, success: true})
       : await create(fields)
-    if (!answer.ok) return undefined
+    if (!answer.ok) {
+      if (known) await lookAfter(details(known), () => onDone(known))
+      return undefined
+    }
     openLabels(answer.data.labels ?? [])
     return known ? afterEditing(known, answer.data) : afterCreating(answer.data, hasItems)
   }
 
   return async (fields: FormFields, methodId: Id | undefined, card: PayingCard) => {
-    const saved = await orderOnce(fields, earlier => save(fields, earlier))
-    if (!saved?.id) return
-    if (!saved.isDue) return onDone(saved.id)
-    const visit = await payFor({methodId, type: target, id: saved.id, card})
-    if (visit && (!visit.url || visit.closed === 'cancel')) onDone(saved.id, visit.url)
+    const {id, isDue} = (await orderOnce(fields, earlier => save(fields, earlier))) ?? {}
+    if (!id) return undefined
+    if (!isDue) return onDone(id)
+    const visit = await payFor({methodId, type: target, id, card})
+    if (!visit) return lookAfter(details(id), () => onDone(id))
+    if (!visit.url || visit.closed === 'cancel') onDone(id, visit.url)
+    return undefined
   }
 }
