@@ -40,7 +40,7 @@ export const outcomeOf = (status?: OrderStatus, orders: Pick<Order, 'items'>[] =
       title: items > 1 ? 'Congratulations, you purchased an items!' : 'Congratulations, you purchased an item!',
       texts: ['You will receive a shipping confirmation once the order has been sent by the seller.'],
       button: 'Go To Orders List',
-      chip: {name: 'NEW', key: 'NEW'},
+      chip: status === 'DELIVERED' ? {name: 'DELIVERED', key: 'DELIVERED'} : {name: 'NEW', key: 'NEW'},
     }
   if (status === 'TO_BE_COLLECTED')
     return {
