@@ -112,3 +112,18 @@ test.describe('a buyer', () => {
     await expect(page.getByText('To collect the product, please contact the seller.')).toBeVisible()
   })
 })
+
+test.describe('who brings clothes back', () => {
+  test.use({member: 'ivy'})
+
+  test('orders one label', async ({page}) => {
+    const before = data.takeBackOrders.length
+    await page.goto('/MapScreen/?push=1')
+    await button(page, 'Strand Locker').click()
+    await button(page, 'Harbour Collect').click()
+    await button(page, 'Get a Shipping Label').click()
+    await pressAgain(page, 'Submit', /take/)
+    await expect(page.getByText('That’s it, you’re all done')).toBeVisible()
+    expect(data.takeBackOrders).toHaveLength(before + 1)
+  })
+})
