@@ -23,7 +23,7 @@ export function GenerateSwapLabel({route}: ScreenProps<'GenerateSwapLabelScreen'
   const popTo = usePopTo()
   const {send} = useServer()
   const asked = useCarrierForm(requestIds[0]!)
-  const {carrier, values, destination} = asked
+  const {carriers, carrier, values, destination} = asked
   const {shipping: address, point} = destination.choice
   const needsAddress = carrier?.type === 'ADDRESS'
   const form = {...asked, isFull: asked.isFull && (!needsAddress || !!address)}
@@ -31,7 +31,7 @@ export function GenerateSwapLabel({route}: ScreenProps<'GenerateSwapLabelScreen'
   const order = useFormOrder({
     form,
     fields: swapFields(requestIds, {carrierId: carrier?.id, address, point}, values),
-    total: carrier?.price,
+    total: carriers.isLoading || carriers.hasFailed ? undefined : carrier?.price,
     type: 'swops',
     make: async fields => {
       const answer = await send('POST', api.generateSwapLabel, {form: fields, blocks: true})
