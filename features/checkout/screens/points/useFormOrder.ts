@@ -59,7 +59,8 @@ export const useFormOrder = <Sent extends Fields>({
     if (!form.isFull) return complain('All fields required and valid')
     if (methodId === undefined) return complain('Payment method required')
     if (!card) return complain('All fields required and valid')
-    const made = await orderOnce([fields, Number(total)], order)
+    // The fields name an address by its id, though it may have been edited.
+    const made = await orderOnce([fields, Number(total), form.destination.choice.shipping], order)
     if (!made) return undefined
     const visit = await payFor({methodId, type, id: made.id, card, dismiss})
     const details = type === 'orders' ? api.getOrderInfo : api.getSwapOrderInfo
