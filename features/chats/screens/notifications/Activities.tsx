@@ -1,6 +1,7 @@
 import {useState, type ReactElement} from 'react'
 import {StyleSheet, View} from 'react-native'
 
+import type {Echo} from '@/lib/socket'
 import {Button} from '@/ui/forms/Button'
 import {bellDrawing} from '@/ui/icons/drawings'
 import {EmptyListPlaceholder} from '@/ui/lists/EmptyListPlaceholder'
@@ -34,8 +35,8 @@ const nothing = (
 )
 
 /** What the user was told, by groups. Several can be read or removed at once. */
-export function Activities({footer}: {footer: ReactElement}) {
-  const {list, group, setGroup, isBusy, open, press, act, remove, readMany, removeMany} = useActivities()
+export function Activities({footer, echo}: {footer: ReactElement; echo?: Echo}) {
+  const {list, group, setGroup, isBusy, open, press, act, remove, readMany, removeMany} = useActivities(echo)
   /** Only while one chooses. */
   const [chosen, setChosen] = useState<readonly number[]>()
   const stop = () => setChosen(undefined)
