@@ -52,8 +52,8 @@ export const useChat = (id: Id, echo?: Echo) => {
       // Nobody has read it while another screen lies above.
       if (!inFront) return
       void sendReceipt(message.id)
-      // An offer or a swap goes on with it.
-      if (chat?.sub_type) void record.reload()
+      // An offer or a swap goes on with it, which can change what earlier messages show.
+      if (chat?.sub_type) reload()
     },
     'chat',
     () => inFront && reload(),
