@@ -27,13 +27,11 @@ export const useChatLists = (echo?: Echo) => {
     discussions: useChats(when('discussions', {type: 'discussions'})),
     wishlists: useChats(when('wishlists', {type: 'wishlists'})),
   }
-  const refresh = () => {
-    lists.all.refresh()
-    if (filter !== 'all') lists[filter].refresh()
-  }
+  // Those that were not chosen yet have nothing to ask for.
+  const refresh = () => Object.values(lists).forEach(list => list.refresh())
   useRefreshOnNews('unread_messages', refresh, echo)
   // An answer of the support team is told by a notification.
-  useRefreshOnNews('unread_notifications', () => filter === 'discussions' && lists.discussions.refresh())
+  useRefreshOnNews('unread_notifications', lists.discussions.refresh)
   return {
     filter,
     list: lists[filter],
