@@ -11,6 +11,7 @@ import {influencers} from '../fixtures/social'
 import type {Member} from '../fixtures/members'
 import {check, textOf} from '../input'
 import {page} from '../page'
+import {withoutDisliked} from '../records/dislikes'
 import {offerFor, offersFor, visibleItems, withListed} from '../records/items'
 import {allListed, listedFor} from '../records/listed'
 import {named, rowFor} from '../records/people'
@@ -94,7 +95,7 @@ onOpen('discoverSearchNew', {
     const phrase = textOf(query.get('phrase')).toLowerCase()
     return {
       marketplace: matching(offersFor(me, withListed(marketplace)), query).length,
-      foryou: matching(catalogue, query).length,
+      foryou: matching(withoutDisliked(me, catalogue), query).length,
       similar_phrases: terms.feed_items.filter(term => phrase && term.includes(phrase)),
     }
   },
@@ -102,7 +103,9 @@ onOpen('discoverSearchNew', {
 
 onOpen('searchItems', {
   GET: ({query, me}) =>
-    page(matching([...catalogue, ...offersFor(me, withListed(marketplace))], query), query, one => listedFor(me, one)),
+    page(matching([...withoutDisliked(me, catalogue), ...offersFor(me, withListed(marketplace))], query), query, one =>
+      listedFor(me, one),
+    ),
 })
 
 onOpen('userProfiles', {

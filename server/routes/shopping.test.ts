@@ -65,6 +65,23 @@ test('what a member has just listed comes first wherever people look for offers,
   expect(await found()).toEqual([false, false, false])
 })
 
+test('what was sold is offered nowhere any more', async () => {
+  const gia = await tokenOf('gia')
+  const places = [
+    'home/marketplace',
+    'home/feed',
+    'recommendations',
+    'marketplace/items',
+    'search/items?per_page=50&phrase=wool',
+  ]
+  const offers = () =>
+    Promise.all(places.map(async path => JSON.stringify(await get(`api/core/${path}`, gia)).includes('"id":11001,')))
+  expect(await offers()).toEqual(places.map(() => true))
+  data.items.find(({id}) => id === 11_001)!.sold = 1
+  expect(await offers()).toEqual(places.map(() => false))
+  expect(await get('api/core/discover/search?phrase=red wool', gia)).toMatchObject({marketplace: 0})
+})
+
 test.each([
   ['', true],
   ['phrase=&type=all&brands=all&favorites=0&gender=156', true],
