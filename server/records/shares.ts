@@ -5,7 +5,6 @@ import type {Member} from '../fixtures/members'
 import {adminPosts, earlierBlocks, feedBlocks} from '../fixtures/shopping'
 import {choice} from '../input'
 import {Refusal} from '../refusals'
-import {visibleItems} from './items'
 import {maySee, ownerOf, withUsername} from './people'
 import {contentOf} from './posts'
 import {productNamed} from './shops'
@@ -15,12 +14,16 @@ import {sharedItem} from './sharedItem'
 import {boardFor} from './stylings'
 import {collectionFor, maySeeList} from './wishlists'
 
-type Find = (me: Member, ref: string) => SharedItem | undefined
+type Find = (me: Member, ref: string, to: Member) => SharedItem | undefined
+
+/** Whether somebody may hand a thing on. What is another's reaches nobody who may not see it. */
+const mayPass = (me: Member, to: Member, thing: Parameters<typeof maySee>[1]) =>
+  maySee(me, thing) && (thing.ownerId === me.id || maySee(to, thing))
 
 const has = (ref: string) => (one: {id?: unknown}) => String(one.id) === ref
 
-const item: Find = (me, ref) => {
-  const found = visibleItems(me).find(has(ref))
+const item: Find = (me, ref, to) => {
+  const found = data.items.find(one => has(ref)(one) && mayPass(me, to, one))
   return found && sharedItem(found)
 }
 const product: Find = (_, ref) => {
@@ -29,16 +32,16 @@ const product: Find = (_, ref) => {
   const {id, name, img, url, user, price, actual_currency: currency} = found
   return {type: 'FEED_ITEM', id, name, img, url, owner: user, price, currency}
 }
-const board: Find = (me, ref) => {
-  const found = data.boards.find(one => has(ref)(one) && maySee(me, one))
+const board: Find = (me, ref, to) => {
+  const found = data.boards.find(one => has(ref)(one) && mayPass(me, to, one))
   if (!found) return undefined
   const {id, ownerId, name, picture} = found
   // A board shows the first of its items that everybody may see.
   const img = picture ?? boardFor(undefined, found).items?.[0]?.image
   return {type: 'STYLING', id, name, img, owner: ownerOf(ownerId)}
 }
-const post: Find = (me, ref) => {
-  const found = data.wall.find(one => one.post && has(ref)(one.post) && maySee(me, one))
+const post: Find = (me, ref, to) => {
+  const found = data.wall.find(one => one.post && has(ref)(one.post) && mayPass(me, to, one))
   if (!found?.post) return sharedEntry(me, ref)
   const {username} = ownerOf(found.ownerId)
   return {
@@ -98,7 +101,7 @@ const say = (me: Member, to: Member, said: Said) => void addMessage(me, chatBetw
 
 /** Puts a thing into the chat of two members. */
 export const sendTo = (me: Member, to: Member, type: string, ref: string, message: string, screen?: string) => {
-  const shared = choice(things, type)?.(me, ref)
+  const shared = choice(things, type)?.(me, ref, to)
   if (!shared) throw refusal()
   say(me, to, {message, item: shared, screen})
 }

@@ -117,6 +117,16 @@ test.each([
   expect(items[0]?.last_message).toMatchObject({username: 'ada', message: 'Look!', item: {type: shown}})
 })
 
+test('what only friends may see is handed on to friends alone, unless by its owner', async () => {
+  const ada = await tokenOf('ada')
+  for (const one of [...data.items, ...data.boards, ...data.wall]) one.visibility = 'FRIENDS'
+  const send = async (type: string, id: number, to: string) =>
+    (await call('POST', `api/core/shares/${id}`, {type, to, message: 'Look!'}, ada)).status
+  const gias = [send('items', 401, 'ivy'), send('posts', 501, 'ivy'), send('items', 401, 'gia')]
+  expect(await Promise.all(gias)).toEqual([422, 422, 200])
+  expect(await Promise.all([send('items', 101, 'ivy'), send('posts', 601, 'ivy')])).toEqual([200, 200])
+})
+
 test('a shared wishlist has its pictures, and nothing of the price alerts on them', async () => {
   const ivy = await tokenOf('ivy')
   await call('POST', 'api/core/shares/845', {type: 'wishlists', to: 'ada', message: 'Look!'}, ivy)
