@@ -2,6 +2,7 @@ import type {ChatThread, DiscussionMessage} from '@/api/records/chats'
 import {inboxOf, mayRead, messageFor, saidIn, sidesOf, threadFor, unreadIn} from '../records/chats'
 import {data, later, newId} from '../data'
 import type {KeptDiscussion, KeptMessage} from '../fixtures/chats'
+import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
 import {orders as aboutOrders} from '../fixtures/notifications'
 import {addMessage, chatBetween, newMessage, saidBy} from '../records/messages'
@@ -76,7 +77,9 @@ on('chats', {
     if (isHiddenFrom(me, to.id)) throw new Refusal(422, {message: 'This member cannot be written to.'})
     if (to === me) throw new Refusal(422, {message: 'This is your own profile.'})
     if (to.username === 'hal') throw new Refusal(422, {popup: 'This member does not accept messages.'})
-    const chat = chatBetween(me, to, Number(body.item_id) || undefined)
+    const isNamed = ({id}: Item) => String(id) === textOf(body.item_id)
+    const item = data.items.find(one => isNamed(one) && [me.id, to.id].includes(one.ownerId))
+    const chat = chatBetween(me, to, item?.id)
     return {...ok, chat_id: chat.id}
   },
 })
