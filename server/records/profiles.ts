@@ -57,7 +57,7 @@ export const closeProfile = (profile: Member) => {
   profile.isGone = true
   const {id} = profile
   endSignIns([profile])
-  for (const thing of [...data.items, ...data.boards, ...data.wishlists, ...data.wall])
+  for (const thing of [...data.items, ...data.boards, ...data.wishlists, ...data.wall, ...data.linked])
     if (thing.ownerId === id) thing.visibility = 'PRIVATE'
   for (const list of data.wishlists)
     if (list.ownerId === id) Object.assign(list, nobodyElse())

@@ -57,11 +57,15 @@ test('a deleted profile is found by nobody, what others keep of it still opens, 
   await call('POST', 'api/relationships/friends/invitations', {username: 'ada'}, oskar)
   const comments = 'api/comments/feed_items/12001'
   await call('POST', comments, {text: 'Lovely'}, oskar)
+  const {wall} = (await call('POST', 'api/core/shares/12001', {type: 'feed_items'}, oskar)).data as {
+    wall: {nanoId: string}
+  }
 
   const gone = await call('DELETE', 'api/core/profiles/51', undefined, oskar)
   expect(gone.data).toMatchObject({user_data: {username: 'uma'}})
   expect(await call('GET', 'api/core/profiles/me', undefined, oskar)).toMatchObject({status: 401})
   expect(await shared()).toBe(404)
+  expect(await call('GET', `api/wall/shared/${wall.nanoId}`)).toMatchObject({status: 404})
   expect(await write()).toMatchObject({message: 'This member has left VESK.'})
   expect(JSON.stringify((await call('GET', 'api/core/notifications', undefined, ada)).data)).not.toContain('oskar')
   expect(await call('GET', 'api/users/oskar', undefined, ada)).toMatchObject({status: 404})
