@@ -1,4 +1,5 @@
 import type {LinkTarget} from '@/api/records/blocks'
+import type {SocialTargetType} from '@/api/records/social'
 import {commentFor, commentsOn, commentsPage} from '../records/comments'
 import {data, newId} from '../data'
 import type {Member} from '../fixtures/members'
@@ -7,6 +8,7 @@ import {check, choice, isRefused, textOf} from '../input'
 import {tellOfDeed} from '../records/notifications'
 import {followedBy, isHiddenFrom, maySee, ownerOf, rowFor, withUsername} from '../records/people'
 import {linkTo, sendTo} from '../records/shares'
+import {seen} from '../records/social-feed'
 import {existing, Refusal} from '../refusals'
 import {ok, on, onOpen} from '../router'
 import type {Vote} from '../fixtures/votes'
@@ -35,16 +37,20 @@ const things: Record<string, (me: Member, ref: string) => Thing | undefined> = {
   },
   socials_posts: (me, ref) => {
     const entry = [...data.wall, ...data.linked].find(one => String(one.post?.id) === ref && maySee(me, one))
-    if (!entry) return [...entries, ...blocks, ...swipeVideos].some(({id}) => String(id) === ref) ? {} : undefined
+    if (!entry)
+      return seen(me, [...entries, ...blocks, ...swipeVideos]).some(({id}) => String(id) === ref) ? {} : undefined
     const {username} = ownerOf(entry.ownerId)
     const link = {screen: 'UserPostsScreen', params: {username, targetId: ref, targetType: 'post'}}
     return {ownerId: entry.ownerId, what: 'post', title: entry.post!.name, link}
   },
 }
+/** Nobody owns these, or hides them. */
+const open: SocialTargetType[] = ['feed_items', 'posts', 'blocks', 'admin_posts', 'reso', 'comments']
 /** Others' private things are as good as none, and so is what is said about them. */
 const checkSeen = (me: Member, kind: string, ref: string) => {
   const find = choice(things, kind)
-  if (find && !find(me, ref)) throw new Refusal(404, {message: 'There is nothing at this address.'})
+  if (find ? !find(me, ref) : !open.some(one => one === kind))
+    throw new Refusal(404, {message: 'There is nothing at this address.'})
 }
 const tellOwner = (me: Member, kind: string, ref: string, did: 'liked' | 'commented on', notifiableId?: number) => {
   const {ownerId, what, title, link} = choice(things, kind)?.(me, ref) ?? {}
