@@ -6,7 +6,7 @@ import type {Item} from '../fixtures/items'
 import type {Member} from '../fixtures/members'
 import {check, sumOf, textOf} from '../input'
 import {isOnItsWay, onItsWay} from './faults'
-import {isGone} from './items'
+import {isGone, isOffered} from './items'
 import {itemValues} from './itemValues'
 import {charityOf} from './partners'
 
@@ -59,7 +59,8 @@ export const listingOf = (me: Member, body: Record<string, unknown>, item: Item)
     actual_price: price,
     actual_currency: textOf(body.currency) || item.actual_currency,
     carriers: chosen,
-    listed_at: new Date().toISOString(),
+    // A changed offer is none that is new.
+    listed_at: isOffered(item) ? item.listed_at : new Date().toISOString(),
     charity: supported(body.charity_id),
     school: supported(body.school_id),
   }
