@@ -41,6 +41,13 @@ export const wishFor = (me: Viewer, wish: Wish): WishlistItem[] => {
   return [{id: wish.id, target: {...target, actions}, price_alert: alert, price_alert_data: alert}]
 }
 
+/** All that a member wishes for, each thing once. */
+export const wishesOf = (me: Member) => {
+  const mine = data.wishlists.filter(({ownerId}) => ownerId === me.id).flatMap(({wishes}) => wishes)
+  const things = new Map(mine.map(one => [one.itemId ?? `product ${one.product?.id}`, one]))
+  return [...things.values()].flatMap(one => wishFor(me, one))
+}
+
 /** An entry of a wishlist: it also tells who added it, and which lists hold the thing. */
 export const entryFor = (me: Viewer, {ownerId}: Wishlist, wish: Wish): WishlistItem[] =>
   wishFor(me, wish).map(({target, ...entry}) => ({

@@ -19,6 +19,7 @@ import {
   unwish,
   wantedBy,
   wish,
+  wishesOf,
   wishFor,
 } from '../records/wishlists'
 
@@ -54,14 +55,7 @@ const makeList = (me: Member, name: string, visibility: Visibility) => {
 }
 
 on('wishlist', {
-  GET: ({query, me}) => {
-    const mine = data.wishlists.filter(({ownerId}) => ownerId === me.id).flatMap(({wishes}) => wishes)
-    const things = new Map(mine.map(one => [one.itemId ?? `product ${one.product?.id}`, one]))
-    return page(
-      [...things.values()].flatMap(one => wishFor(me, one)),
-      query,
-    )
-  },
+  GET: ({query, me}) => page(wishesOf(me), query),
   POST: ({body, me}) => {
     const wanted = recordsOf(body.targets).map(target => wantedBy(me, target, !!body.price_alert))
     const id = textOf(body.collection_id)
