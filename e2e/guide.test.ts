@@ -41,6 +41,18 @@ test.describe('a member', () => {
     await expect(page.getByRole('img', {name: 'Harbour Trust'})).toBeVisible()
   })
 
+  test('comes back to the guide from what can be bought there, by way of its own page', async ({page}) => {
+    await page.goto('/')
+    await page.getByRole('button', {name: 'Menu', exact: true}).click()
+    const back = page.getByRole('button', {name: 'Back', exact: true}).filter({visible: true})
+    await page.getByRole('button', {name: 'Buy the Green Parka'}).click()
+    await expect(page.getByRole('heading', {name: 'Buy Now'})).toBeVisible()
+    await back.click()
+    await expect(page.getByRole('button', {name: 'Add To Cart'})).toBeVisible()
+    await back.click()
+    await expect(page.getByRole('button', {name: 'How VESK Works'})).toBeVisible()
+  })
+
   test('whose sign-in ends there finds the guide of a guest', async ({page}) => {
     await page.goto('/')
     await page.getByRole('button', {name: 'Menu', exact: true}).click()
