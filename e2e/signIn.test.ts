@@ -22,6 +22,22 @@ test('a sign-in is sent once, and no way back leads to its screen', async ({page
   expect(sent).toEqual(['POST'])
 })
 
+test('what a password manager fills in as soon as the form appears stays there', async ({page}) => {
+  await page.addInitScript(() =>
+    new MutationObserver((_, observer) => {
+      const field = document.querySelector<HTMLInputElement>('[autocomplete=username]')
+      if (!field) return
+      observer.disconnect()
+      field.focus()
+      document.execCommand('insertText', false, 'ada@example.test')
+    }).observe(document, {childList: true, subtree: true}),
+  )
+  await page.goto('/')
+  await page.getByRole('textbox', {name: 'Password'}).fill('wardrobe1')
+  await page.getByRole('button', {name: 'Log In'}).click()
+  await expect(page.getByText('Suggested For You')).toBeVisible()
+})
+
 test('a link that waits for the sign-in opens above the first screen', async ({page}) => {
   await page.goto('/BlockedScreen/?push=1')
   await logIn(page, 'ada@example.test')

@@ -1,9 +1,10 @@
-import {useFocusEffect} from '@react-navigation/native'
+import {useIsFocused} from '@react-navigation/native'
 import {useRef} from 'react'
 import type {TextInput} from 'react-native'
 
 import {useServer} from '@/api/useServer'
 import {useTaps} from '@/api/useTaps'
+import {useChanged} from '@/lib/useChanged'
 import {useForm} from '@/ui/forms/useForm'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {completePasswordSignIn} from './logic/completePasswordSignIn'
@@ -32,7 +33,10 @@ export function LoginNew() {
     input('email', '', true)
     input('password', '', true)
   }
-  useFocusEffect(handleResetFormData)
+  // Each return finds an empty form. At first it is empty by itself, and a password manager may have filled it already.
+  useChanged(useIsFocused(), wasInFront => {
+    if (!wasInFront) handleResetFormData()
+  })
 
   const sendSignInEmail = () =>
     once(async () => {
