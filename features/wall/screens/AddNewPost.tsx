@@ -34,6 +34,7 @@ type Params = NonNullable<WallRoutes['AddNewPostScreen']>
 
 const styles = StyleSheet.create({
   page: {padding: space.page, gap: space.l},
+  text: {minHeight: 140},
   // It has the page's margins itself.
   shared: {marginHorizontal: -space.page},
   buttons: {flexDirection: 'row', gap: space.gap},
@@ -93,9 +94,9 @@ export function AddNewPost({route}: ScreenProps<'AddNewPostScreen'>) {
             name="Write a description..."
             errorCode="title"
             multiline
-            numberOfLines={4}
             value={description}
             onChangeText={setDescription}
+            customStyles={styles.text}
           />
           <ShareBtn newBoardVisibility={visibility} setNewBoardVisibility={setVisibility} />
           {shared && (

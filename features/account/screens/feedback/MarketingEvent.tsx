@@ -44,7 +44,6 @@ export function MarketingEvent() {
         />
         <TextCustomInput
           multiline
-          numberOfLines={5}
           placeholder="Add event description text"
           ignoreLabel
           errorCode="description"
