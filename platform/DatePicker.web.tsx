@@ -16,6 +16,9 @@ const over = {
   cursor: 'pointer',
 } as const
 
+// In Safari no rule for a focused field holds for this one.
+const ring = {outline: '2px solid #3D996E', outlineOffset: -2}
+
 /**
  * The browser's own date field lies unseen over what it holds, so that the look is the same everywhere. Only whoever
  * uses it with keys sees it.
@@ -39,7 +42,7 @@ export function DatePicker({value, onChange, min, max, label, disabled, children
         value={draft}
         min={min}
         max={max}
-        style={{...over, opacity: isTypedIn ? 1 : 0}}
+        style={{...over, ...(isTypedIn ? ring : {opacity: 0})}}
         // The key that leads to it is released in it.
         onKeyUp={() => setIsTypedIn(true)}
         onBlur={() => {

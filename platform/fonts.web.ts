@@ -24,7 +24,7 @@ const rules = [
   standIn('display', '100%', '100%', '26%'),
   standIn('body', '107.5%', '90%', '22.5%'),
   // The ring lies inside, where no list cuts it off; its white part shows on what is green itself.
-  `:focus-visible:not(input, textarea, [tabindex="-1"]), input[type="date"]:focus-visible {
+  `:focus-visible:not(input, textarea, [tabindex="-1"]) {
     outline: 2px solid #3D996E;
     outline-offset: -2px;
     box-shadow: inset 0 0 0 4px #fff;
