@@ -122,10 +122,23 @@ test.describe('a member', () => {
   })
 })
 
+// It shows the page of an entry whose frame is gone in place of the app, which hears of no step then.
+const safari = `
+  Object.defineProperty(Navigator.prototype, 'vendor', {value: 'Apple Computer, Inc.'})
+  const {go} = history
+  let isGoing = false
+  addEventListener('popstate', () => (isGoing = false))
+  history.go = by => {
+    if (isGoing) return location.replace('/terms-and-conditions/')
+    isGoing = true
+    go.call(history, by)
+  }`
+
 test.describe('pages in a frame, however far somebody goes there, leave the way back as it was', () => {
   for (const [browser, prepare] of [
     ['now', ''],
     ['of some years ago', 'delete Window.prototype.navigation; delete window.navigation'],
+    ['like Safari', safari],
   ] as const)
     test(`in a browser ${browser}`, async ({page}) => {
       const shown = '<a href="?more">More</a><form><button>Send</button></form>'
