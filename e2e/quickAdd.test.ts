@@ -126,14 +126,17 @@ test('the form takes what its camera has taken, which rests behind the preview',
   await expect(button(page, 'Delete photo, 1')).toBeVisible()
 })
 
-test('a clip without pictures leads back to the camera', async ({page, context}) => {
-  await context.grantPermissions(['camera', 'microphone'])
-  await page.addInitScript(() => {
-    HTMLCanvasElement.prototype.toBlob = done => done(null)
+for (const [what, prepare] of [
+  ['without pictures', 'HTMLCanvasElement.prototype.toBlob = done => done(null)'],
+  // As on phones that load nothing before a clip plays.
+  ['that never loads', "Object.defineProperty(HTMLVideoElement.prototype, 'onloadeddata', {set() {}})"],
+] as const)
+  test(`a clip ${what} leads back to the camera`, async ({page, context}) => {
+    await context.grantPermissions(['camera', 'microphone'])
+    await page.addInitScript(prepare)
+    await page.goto('/RecordVideoScreen/?push=1')
+    await expect(button(page, 'Record Clip')).toBeEnabled()
+    await button(page, 'Record Clip').click({delay: 600})
+    await expect(page.getByText('Something went wrong!')).toBeVisible({timeout: 20_000})
+    await expect(button(page, 'Record Clip')).toBeEnabled()
   })
-  await page.goto('/RecordVideoScreen/?push=1')
-  await expect(button(page, 'Record Clip')).toBeEnabled()
-  await button(page, 'Record Clip').click({delay: 600})
-  await expect(page.getByText('Something went wrong!')).toBeVisible()
-  await expect(button(page, 'Record Clip')).toBeEnabled()
-})
