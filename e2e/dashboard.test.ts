@@ -1,6 +1,6 @@
 import {expect} from '@playwright/test'
 
-import {test} from './test'
+import {atStep, test} from './test'
 
 test.use({member: 'ada'})
 
@@ -36,4 +36,24 @@ test('without its blocks the second home page offers another try', async ({page}
   await page.unroute('**/core/home/feed*')
   await again.click()
   await expect(page.getByText('Hi, Ada!')).toBeVisible()
+})
+
+test('what was deleted leaves the second home page, whose rows stay where they were', async ({page}) => {
+  const button = (name: string) => page.getByRole('button', {name, exact: true}).filter({visible: true}).first()
+  const coat = page.getByRole('button', {name: 'Green Wool Coat', exact: true})
+  const place = async () => (await coat.boundingBox())?.x
+  await page.goto('/NewHomeDashboardScreen/?push=1')
+  await button('My wardrobe').click()
+  await coat.scrollIntoViewIfNeeded()
+  const before = await place()
+  await button('My Wardrobe').click()
+  await button('More options, Navy cardigan').click()
+  await button('Delete').click()
+  await page.getByRole('alertdialog').getByRole('button', {name: 'Delete'}).click()
+  await atStep(page, 3)
+  await page.goBack()
+  await page.goBack()
+  await expect(page.getByRole('button', {name: 'Cream knit jumper', exact: true})).toBeVisible()
+  await expect(page.getByRole('button', {name: 'Navy cardigan', exact: true})).toHaveCount(0)
+  expect(await place()).toBe(before)
 })

@@ -42,7 +42,9 @@ export function NewHomeDashboard() {
   const refreshControl = usePull(isRefreshing, refresh)
   const page = useRef<FlatList<null>>(null)
 
-  const blocks = items as ContentBlock[]
+  // Each load empties the store first. The page stays until the answer comes.
+  const [blocks, setBlocks] = useState(items as ContentBlock[])
+  if (items.length && items !== blocks) setBlocks(items as ContentBlock[])
   const shown = inGroup(
     blocks.filter(block => typeOf(block) !== 'NEW_HOME_AUTHOR'),
     option?.group,
@@ -100,7 +102,8 @@ export function NewHomeDashboard() {
             list={{
               ...wholeList(shown),
               isLoading: isNew,
-              hasFailed: !!error && !isLoading && !blocks.length,
+              isRefreshing: isLoading && !isNew,
+              hasFailed: !!error && !isLoading && !items.length,
               retry: refresh,
             }}
             keyExtractor={({id}, at) => String(id ?? at)}
