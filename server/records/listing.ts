@@ -60,7 +60,7 @@ export const listingOf = (me: Member, body: Record<string, unknown>, item: Item)
     actual_currency: textOf(body.currency) || item.actual_currency,
     carriers: chosen,
     // A changed offer is none that is new.
-    listed_at: isOffered(item) ? item.listed_at : new Date().toISOString(),
+    listed_at: (isOffered(item) && item.listed_at) || new Date().toISOString(),
     charity: supported(body.charity_id),
     school: supported(body.school_id),
   }
