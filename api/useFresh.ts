@@ -37,7 +37,9 @@ export const useFresh = ({isAsked, refresh, stays, isComposed}: Options) => {
   )
 
   const catchUp = useEffectEvent(() => {
-    if (!stays && known.current !== count()) refresh()
+    if (stays || known.current === count()) return
+    known.current = count()
+    refresh()
   })
   useEffect(() => {
     if (!inFront) return
