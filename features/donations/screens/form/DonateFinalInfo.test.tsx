@@ -7,9 +7,11 @@ import type {ScreenProps} from '@/ui/screen'
 import {DonateFinalInfo} from './DonateFinalInfo'
 
 test('what could not be paid is only paid by the next try; another donation is one of its own', async () => {
+  jest.useFakeTimers()
   const sent: string[] = []
+  let status = 'NEW'
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
-    if (options?.method !== 'POST') return new Response('{}')
+    if (options?.method !== 'POST') return new Response(JSON.stringify({status}))
     const fields = new Map(options.body as unknown as Iterable<[string, string]>)
     const isPayment = String(url).endsWith('/payments')
     sent.push(isPayment ? `pay ${fields.get('target_id')}` : `donate to ${fields.get('charity_id')}`)
@@ -35,4 +37,11 @@ test('what could not be paid is only paid by the next try; another donation is o
   rerender(formFor(4))
   await submit()
   expect(sent).toEqual(['donate to 3', 'pay 1', 'pay 1', 'donate to 4', 'pay 4'])
+
+  // One that another device has cancelled is made anew, though not by a double press.
+  status = 'CANCELED'
+  await submit()
+  await act(() => jest.advanceTimersByTimeAsync(500))
+  await submit()
+  expect(sent.slice(5)).toEqual(['pay 4', 'donate to 4', 'pay 7'])
 })
