@@ -55,7 +55,7 @@ export const listingOf = (me: Member, body: Record<string, unknown>, item: Item)
   })
   return {
     ...values,
-    statuses: {...item.statuses, resell: isResell ? 1 : 0, swap: wanted.includes('swap') ? 1 : 0},
+    statuses: {...item.statuses, donate: 0, resell: isResell ? 1 : 0, swap: wanted.includes('swap') ? 1 : 0},
     actual_price: price,
     actual_currency: textOf(body.currency) || item.actual_currency,
     carriers: chosen,
