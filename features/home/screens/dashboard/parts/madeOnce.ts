@@ -1,8 +1,10 @@
-/** Makes one record out of another only once, since cards keep a like by the record that they were given. */
-export const madeOnce = <From extends object, To>(make: (from: From) => To) => {
+import {madeFrom} from '@/api/moments'
+
+/** Makes one record out of another only once, since cards keep changes by the record that they were given. */
+export const madeOnce = <From extends object, To extends object>(make: (from: From) => To) => {
   const made = new WeakMap<From, To>()
   return (from: From): To => {
-    const to = made.get(from) ?? make(from)
+    const to = made.get(from) ?? madeFrom(from, make)
     made.set(from, to)
     return to
   }
