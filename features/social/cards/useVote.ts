@@ -50,7 +50,7 @@ export const useVote = (item: ListedItem | undefined, url: string | undefined) =
     if (!checkAuth()) return
     const address = url === undefined ? api.vote(item?.id ?? '', 'feed_items') : api.voteByUrl(url)
     const isTaken = vote === rate
-    const options = {version: '3.0', toggles: thing}
+    const options = {version: '3.0', toggles: `${thing}/${rate}`}
     const answer = isTaken
       ? await send('DELETE', address, options)
       : await send('POST', address, {...options, body: {rate}})
