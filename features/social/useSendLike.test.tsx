@@ -100,3 +100,21 @@ test('the next member likes a thing while the like of the last one is still on i
   })
   expect(lastKnown('blocks/10/like')?.value).toBe(true)
 })
+
+test('a like whose row scrolls away at once does not take back an earlier one', async () => {
+  let isLiked = true
+  jest.spyOn(console, 'log').mockImplementation()
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_url, {method, signal} = {}) => {
+    await Promise.resolve()
+    if (signal?.aborted) throw new Error('Aborted')
+    if (method === 'POST') isLiked = !isLiked
+    return new Response(JSON.stringify({id: 11, like: isLiked}))
+  })
+  const store = openStore()
+  store.dispatch(authSuccess({id: 1}, {token: 'mine'}))
+  const {result, unmount} = renderHook(useSendLike, {wrapper: withStore(store)})
+  const pressed = result.current(11, 'items', true)
+  unmount()
+  expect(await pressed).toBe(true)
+  expect(isLiked).toBe(true)
+})

@@ -15,6 +15,9 @@ type Given = Options<SeenIn> & {
   read?: () => Promise<boolean | undefined>
 }
 
+// A row that scrolls away must not take the question along: the like would go out without it.
+const asks = {silent: true, outlives: true}
+
 /** The things whose last answer got lost. They outlast the view, since a row that scrolls away takes its hooks along. */
 const unsure = new Set<string>()
 
@@ -30,13 +33,13 @@ export const useSendLike = () => {
 
   const readPost = async (id: Id) => {
     const {username = ''} = store.getState().auth.user ?? {}
-    const answer = await send('GET', api.getWallWithSharedFirst(username, 1, 1, 'POST', id), {silent: true})
+    const answer = await send('GET', api.getWallWithSharedFirst(username, 1, 1, 'POST', id), asks)
     const entry = answer.ok ? answer.data.info.shared : undefined
     return entry?.target_type === 'POST' ? !!{...entry.target, ...entry.target.meta_data}.like : undefined
   }
   /** Products and editors' posts come in the block that shows them. */
   const readCard = async (address: typeof api.feedItem | typeof api.adminPost, id: Id) => {
-    const answer = await send('GET', address(id), {version: '3.0', silent: true})
+    const answer = await send('GET', address(id), {version: '3.0', ...asks})
     if (!answer.ok) return undefined
     const {items, data, meta_data} = answer.data as ContentBlock<ListedItem>
     return (items?.[0] ?? data ?? meta_data)?.like
@@ -47,7 +50,7 @@ export const useSendLike = () => {
     if (kind === 'admin_posts') return readCard(api.adminPost, id)
     const addresses = {items: api.singleProduct, stylings: api.editStyling, wishlists: api.wishlistCollection}
     const address = kind in addresses ? addresses[kind as keyof typeof addresses](id) : undefined
-    const answer = address && (await send('GET', address, {silent: true}))
+    const answer = address && (await send('GET', address, asks))
     return answer?.ok ? !!answer.data.like : undefined
   }
 
