@@ -30,7 +30,7 @@ export const useProfile = (username: string, {occasion, isLoggedAsShown}: Option
   const store = useAppStore()
   const log = useLog()
   const {changeFollow, isBusy: isFollowBusy} = useFollow()
-  const {record: loaded, ...state} = useRecord(api.getProfile(username), {occasion})
+  const {record: loaded, ...state} = useRecord(api.getProfile(username), {occasion, isPrivate: true})
   const changed = useAppSelector(({relationships}) => loaded && relationships[loaded.username])
 
   const known = useRef(store.getState().relationships)
