@@ -92,8 +92,8 @@ export const openDialog = (role: 'dialog' | 'alertdialog', title: string, messag
     close: () => void (dialog.dispatchEvent(new Event('cancel', {cancelable: true})) && dialog.close()),
   })
   dialog.addEventListener('close', () => {
-    forget()
     dialog.remove()
+    forget()
   })
   return dialog
 }
