@@ -21,6 +21,7 @@ test('each tab loads when it is first chosen, and a saved wishlist goes only onc
       saved = []
       return new Response('{"status": "success"}')
     }
+    if (pathname.endsWith('/4')) return new Response(JSON.stringify({...office, like: !!saved.length}))
     if (request?.method === 'GET')
       asked.push(['favorites', 'shared', 'access_status'].map(name => searchParams.get(name) ?? '-').join(''))
     const items = searchParams.get('favorites') === '1' ? saved : []
