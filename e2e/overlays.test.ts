@@ -122,3 +122,17 @@ test('Space presses a switch once, however long it is held', async ({page}) => {
   await page.keyboard.up('Space')
   await expect(listings).toBeChecked()
 })
+
+test('the keyboard is back where it was after a page that was opened from a sheet', async ({page}) => {
+  await page.goto('/')
+  await page.getByRole('link', {name: 'Sign Up'}).click()
+  const notice = page.getByRole('button', {name: /^By continuing/})
+  await notice.press('Enter')
+  await page.getByRole('button', {name: 'View Terms of Service'}).press('Enter')
+  const terms = page.locator('dialog')
+  // The sheet has left by then.
+  await expect(page.getByText('View Terms of Service')).toBeHidden()
+  await terms.getByRole('button', {name: 'Close'}).press('Enter')
+  await expect(terms).toBeHidden()
+  await expect(notice).toBeFocused()
+})

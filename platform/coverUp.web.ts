@@ -2,8 +2,14 @@
 export const coverUp = (screens: unknown) => {
   const before = document.activeElement
   if (screens instanceof HTMLElement) screens.inert = true
+  const giveBack = () => {
+    if (before instanceof HTMLElement) before.focus({preventScroll: true})
+  }
   return () => {
     if (screens instanceof HTMLElement) screens.inert = false
-    if (before instanceof HTMLElement) before.focus({preventScroll: true})
+    giveBack()
+    // Below a system dialog nothing can have the focus yet.
+    const lost = () => document.activeElement === document.body && giveBack()
+    document.querySelector('dialog[open]')?.addEventListener('close', lost, {once: true})
   }
 }
