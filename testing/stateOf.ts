@@ -41,8 +41,8 @@ export const stateOf = () => {
   })
   let around = spinner?.parentElement
   while (around && !around.innerText.trim()) around = around.parentElement
-  // A text that was typed may say anything.
-  const said = [document.body.innerText, ...controls.filter(({isField}) => !isField).map(({name}) => name)].join('\n')
+  // A text that was typed may say anything. A page that is only just opening has no body yet.
+  const said = [document.body?.innerText, ...controls.filter(({isField}) => !isField).map(({name}) => name)].join('\n')
   const isApp = !!document.getElementById('root')
 
   return {
