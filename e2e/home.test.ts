@@ -59,7 +59,7 @@ test('what somebody buys leaves the home page', async ({page}) => {
   const parka = page.getByRole('button', {name: /^Green parka, /i})
   await page.goto('/')
   await parka.click()
-  for (const name of ['Add To Cart', 'Cart', 'Checkout', 'Continue', 'Pay VESK']) await button(name).click()
+  for (const name of ['Add To Cart', 'Cart, 1', 'Checkout', 'Continue', 'Pay VESK']) await button(name).click()
   await expect(page.getByText('Congratulations, you purchased an item!')).toBeVisible()
   await button('Home').click()
   await expect(page.getByText('New Around You')).toBeVisible()
