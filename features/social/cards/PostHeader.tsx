@@ -30,6 +30,8 @@ const styles = StyleSheet.create({
   texts: {flex: 1},
 })
 
+// With a small avatar the row is less high than a finger needs.
+const reach = {top: 6, bottom: 6}
 const cases = {OWNER: 'lowercase', USER: 'capitalize'} as const
 
 /** Who or what a card comes from. */
@@ -38,7 +40,7 @@ export function PostHeader({avatarUrl, avatarPlace = 'post', authorName, authorT
   const textTransform = cases[authorType as keyof typeof cases] ?? 'uppercase'
   return (
     <View style={styles.row}>
-      <Touchable style={styles.author} onPress={props.avatarRedirect}>
+      <Touchable style={styles.author} hitSlop={reach} onPress={props.avatarRedirect}>
         <Avatar url={avatarUrl} place={avatarPlace} />
         <View style={styles.texts}>
           <Text type="smallName" style={[{textTransform}, color]} numberOfLines={1}>

@@ -23,6 +23,8 @@ const styles = StyleSheet.create({
   activeName: {fontWeight: '600'},
 })
 
+const reach = {top: 6, bottom: 6}
+
 type Props = {
   items: readonly {id: Id; name: string; action: () => void}[]
   activeStatusId: Id
@@ -40,6 +42,7 @@ export function ResellSwapActionBtnList({items, activeStatusId}: Props) {
             key={id}
             role="tab"
             aria-selected={isActive}
+            hitSlop={reach}
             style={[styles.pill, {width}, isActive && styles.active]}
             onPress={action}
           >
