@@ -4,7 +4,7 @@ import {ScrollView, StyleSheet} from 'react-native'
 import {withQuery} from '@/api/route'
 import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
-import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
+import {PillField} from '@/ui/forms/text/PillField'
 import {Screen} from '@/ui/frame/Screen'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {SearchIcon} from '@/ui/icons/SearchIcon'
@@ -32,8 +32,7 @@ export function Returns() {
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
     >
-      <TextCustomInput
-        theme="grey"
+      <PillField
         value={phrase}
         placeholder="Search By Brand Name"
         left={<SearchIcon size={18} color={colors.accent} />}
