@@ -101,6 +101,7 @@ export function ItemDetails({item, comment: firstComment, reload}: Props) {
       <ItemBar item={item} isOwn={isOwn} page={page} />
       <ItemPageSheets
         item={item}
+        isOwn={isOwn}
         page={page}
         comment={comment}
         forgetComment={() => setComment(undefined)}
