@@ -1,6 +1,7 @@
-import {useRef, type ReactNode} from 'react'
+import {useEffect, useRef, type ReactNode} from 'react'
 import ReanimatedSwipeable, {type SwipeableMethods} from 'react-native-gesture-handler/ReanimatedSwipeable'
 
+import {ignoreDragClicks} from '@/platform/dragClicks'
 import {useTranslate} from '../i18n/useTranslate'
 import {InfoIcon} from '../icons/InfoIcon'
 import {TrashIcon} from '../icons/TrashIcon'
@@ -31,6 +32,7 @@ export function SwipeRow({action, of, onPress, children}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
   const row = useRef<SwipeableMethods>(null)
+  useEffect(ignoreDragClicks, [])
   const isReport = action === 'Report'
   const ActionIcon = isReport ? InfoIcon : TrashIcon
   return (
