@@ -27,6 +27,6 @@ export function NewsPost({item, ...post}: {item: WallPost} & Omit<PostProps, 'en
       </View>
     )
   }
-  if (item.target_type === 'UNKNOWN') return null
+  if (item.target_type !== 'POST' && item.target_type !== 'SOCIAL_POST') return null
   return <NewsPostType key={item.id} entry={item} post={item.target} {...post} />
 }
