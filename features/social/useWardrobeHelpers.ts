@@ -131,10 +131,6 @@ export const useWardrobeHelpers = (kind: SocialTargetType) => {
       onFetchReplyComments: (of: Id, page: number) => fetchReplyComments(id, of, page),
       scrollToCommentId: comment,
     }),
-    /** Tells the server that a thing was shared. */
-    shareHandler: async (id: Id, type = 'products') => {
-      if (checkAuthHandler()) await send('POST', api.share(id), {body: {type}})
-    },
     /** Opens the system's share sheet with the thing's page in the web app. */
     openShareHandler: (path: string, id: Id, linkKind?: LinkKind) =>
       share(config.webAppUrl + linkTo(path, id, linkKind)),
