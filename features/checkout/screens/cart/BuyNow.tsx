@@ -62,6 +62,7 @@ export function BuyNow({id, clothes = [], showResult}: Props) {
     void product.reload()
     void carriers.reload()
     void methods.reload()
+    void price.reload()
   }
   const purchase = usePurchase({parcels, choice, totals, clothes, reload, showResult})
 
