@@ -45,7 +45,11 @@ export function ProfileStep({values, onChange, onRegionChosen, onContinue}: Prop
   )
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={styles.page}
+      >
         <ProfilePicture url={values.avatar} onSent={avatar => set({avatar})} />
         <TextCustomInput
           name="Profile Name"

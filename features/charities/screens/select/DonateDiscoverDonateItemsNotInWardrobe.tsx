@@ -38,7 +38,11 @@ export function DonateDiscoverDonateItemsNotInWardrobe({
     })
   return (
     <Screen menu>
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+      >
         {selectionPreset('charity', way) === 'donate_external' && <StepLabel label="Donate items not in wardrobe" />}
         <Card style={styles.card}>
           <Text type="name" style={styles.question}>

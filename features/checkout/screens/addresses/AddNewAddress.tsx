@@ -65,7 +65,11 @@ export function AddNewAddress({route}: ScreenProps<'AddNewAddressScreen'>) {
     <Screen title="Shipping Details">
       <Loaded record={form.start}>
         {() => (
-          <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+          <ScrollView
+            contentContainerStyle={styles.page}
+            keyboardShouldPersistTaps="handled"
+            automaticallyAdjustKeyboardInsets
+          >
             {field('name', 'Address Name')}
             <PhoneCustomInput
               placeholder="Phone"

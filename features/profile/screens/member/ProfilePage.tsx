@@ -32,6 +32,7 @@ export function ProfilePage<Key extends string>({header, tabs, shown, onShow, pa
   return (
     <ScrollPage
       ref={pageRef}
+      automaticallyAdjustKeyboardInsets
       scrollEventThrottle={16}
       onScroll={({nativeEvent}) => {
         offset.current = nativeEvent.contentOffset.y

@@ -15,6 +15,7 @@ const buttons = [
 export const Redirects = () => (
   <Screen menu>
     <ScrollView
+      automaticallyAdjustKeyboardInsets
       style={{backgroundColor: sampleGround}}
       contentContainerStyle={{paddingHorizontal: space.page, paddingBottom: space.xl}}
     >

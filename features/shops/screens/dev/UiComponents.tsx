@@ -37,7 +37,12 @@ export function UiComponents() {
   )
   return (
     <Screen menu>
-      <ScrollView style={styles.ground} contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+      <ScrollView
+        style={styles.ground}
+        contentContainerStyle={styles.page}
+        showsVerticalScrollIndicator={false}
+        automaticallyAdjustKeyboardInsets
+      >
         {section('Inputs', <SampleInputs />)}
         {section('Buttons', <SampleButtons buttons={buttonTypes} />)}
         {section(

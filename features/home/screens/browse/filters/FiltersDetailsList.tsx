@@ -203,7 +203,11 @@ export function FiltersDetailsList({filters: given, gender, setFilters, onHide}:
   return (
     <Overlay isModal onDismiss={onHide}>
       <Screen title="Filters" onBack={onHide} right={<Button kind="quiet" title="Clear All" onPress={clearAll} />}>
-        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          contentContainerStyle={styles.page}
+        >
           {filters.map(row)}
           <PriceRangeInputs
             priceFrom={valueOf(filters, 'price_from')}
