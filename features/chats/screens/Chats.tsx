@@ -87,6 +87,7 @@ export function Chats({navigation}: ScreenProps<'ChatsScreen'>) {
         <TextCustomInput
           inputRef={field}
           placeholder="Search"
+          returnKeyType="search"
           ignoreLabel
           icon={<SearchIcon size={20} color={colors.accent} />}
           customViewStyles={styles.field}

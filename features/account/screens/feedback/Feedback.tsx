@@ -47,6 +47,7 @@ export function Feedback() {
         <PillField
           name="feedback-search"
           placeholder="Search"
+          returnKeyType="search"
           errorCode="search"
           autoCapitalize="none"
           left={<SearchIcon size={18} color={colors.accent} />}

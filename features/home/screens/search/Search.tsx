@@ -81,6 +81,7 @@ export function Search({outerSearchPhrase, onChange, onClear, onFileChange}: Pro
         theme="grey"
         ignoreLabel
         placeholder="Search New, Pre-Loved, Other Wardrobes"
+        returnKeyType="search"
         autoCapitalize="none"
         value={text}
         onChangeText={next => {

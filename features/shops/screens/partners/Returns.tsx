@@ -35,6 +35,7 @@ export function Returns() {
       <PillField
         value={phrase}
         placeholder="Search By Brand Name"
+        returnKeyType="search"
         left={<SearchIcon size={18} color={colors.accent} />}
         onChangeText={setPhrase}
       />
