@@ -151,7 +151,6 @@ export function FiltersDetailsList({filters: given, gender, setFilters, onHide}:
   }
   const personalise = () => {
     note('Personalisation', {tap_element_id: 'profile_overview_personalisation'})
-    onHide()
     navigate('PersonaliseScreen')
   }
 
