@@ -46,7 +46,7 @@ const useStyles = themed(theme => ({
     paddingHorizontal: 4,
     textAlign: 'center',
     textTransform: 'capitalize',
-    color: theme.isDark ? colors.white : '#8D8D8D',
+    color: '#8D8D8D',
   },
   activeLabel: {color: theme.isDark ? colors.white : colors.black},
   line: {height: 2, borderRadius: 1, backgroundColor: theme.isDark ? '#8D8D8D' : '#E2E2E2'},
