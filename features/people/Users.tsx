@@ -52,9 +52,7 @@ function Person({user, isOwn, isFollowed}: {user: User; isOwn: boolean; isFollow
 export function Users({searchPhrase = '', users, searchUsers}: Props) {
   const me = useAppSelector(({auth}) => auth.user?.username)
   const list = [...searchPhrase].length < shortest ? users : searchUsers
-  // One for each list: a list that comes back would pass for newly loaded, and undo what was changed meanwhile.
-  useFollowed(users.items)
-  const isFollowed = useFollowed(searchUsers.items)
+  const isFollowed = useFollowed(list.items)
 
   return (
     <PagedList
