@@ -15,6 +15,7 @@ const product = {price: 100, price_currency: 'GBP'}
 
 const commentsSheet = (
   <ProductComments
+    thing="items/7"
     commentsCount={3}
     autoIncrementComments
     fetchComments={async () => undefined}

@@ -125,6 +125,7 @@ export const useWardrobeHelpers = (kind: SocialTargetType) => {
     commentHandler,
     /** What `ProductComments` needs to show and change the comments on a thing: `{...commentsOn(id, 'SOCIAL')}`. */
     commentsOn: (id: Id, view?: string, {comment, ...options}: CommentOptions & {comment?: Id} = {}) => ({
+      thing: `${kind}/${id}`,
       fetchComments: (page: number) => fetchComments(id, page, comment),
       onComment: (text: string, replyTo?: Id) => commentHandler(id, text, replyTo, view, options),
       onLikeComment: (of: Id, like: boolean) => likeCommentHandler(id, of, like),
