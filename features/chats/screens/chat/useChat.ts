@@ -20,7 +20,7 @@ const place = 'Chat'
 
 /** A chat with its messages, kept up to date while it is open. */
 export const useChat = (id: Id, echo?: Echo) => {
-  const {send} = useServer()
+  const {send} = useServer({outlives: true})
   const store = useAppStore()
   const log = useLog()
   const sendReceipt = useReceipt('chat', id)
