@@ -86,7 +86,8 @@ export function SentRequest({request, reload}: {request: SwapRequest; reload: ()
   const {username = ''} = sender
   const withdraw = async () => {
     const answer = await send('DELETE', api.acceptSwapRequest(id), {success: true})
-    if (answer.ok) reload()
+    // After a refusal the other member has answered meanwhile.
+    if (answer.ok || answer.status) reload()
   }
   return (
     <RequestRow
@@ -131,8 +132,8 @@ export function ReceivedRequest({request, reload, isTicked, onTick, buyLabel}: R
   const openWardrobe = () =>
     navigate('MainScreen', {username, tab: 'other-wardrobes', wardrobeGeneratedTokenRedirect: newVisit()})
   const answer = async (wanted: Verdict) => {
-    const {ok} = await send('POST', api.acceptSwapRequest(id), {body: {status: wanted}, success: true})
-    if (ok) reload()
+    const sent = await send('POST', api.acceptSwapRequest(id), {body: {status: wanted}, success: true})
+    if (sent.ok || sent.status) reload()
   }
 
   const buttons = () => {
