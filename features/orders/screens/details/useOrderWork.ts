@@ -28,9 +28,11 @@ export const useOrderWork = (order: OpenedOrder, {reload, leave}: Page) => {
   const email = useAppSelector(({auth}) => auth.user?.email)
   const {id, type, payment_method_id, pending_payment} = order
 
-  /** What was refused had been offered by an old record. */
+  /** What was refused had been offered by an old record. Gives false if nobody has answered, so that one can try again. */
   const reloadAfter = ({ok, status}: {ok: boolean; status?: number}) => {
-    if (ok || status) reload()
+    const isAnswered = ok || !!status
+    if (isAnswered) reload()
+    return isAnswered
   }
   const openPayment = async (url: string) => {
     if ((await openInAppBrowser(url)) === 'cancel') reload()
@@ -50,9 +52,7 @@ export const useOrderWork = (order: OpenedOrder, {reload, leave}: Page) => {
 
   const cancel = async () => {
     const success = 'Order has been canceled'
-    const answer = await send('POST', api.declineResellRequest(id), {body: {}, blocks: true, success})
-    reloadAfter(answer)
-    return answer.ok
+    return reloadAfter(await send('POST', api.declineResellRequest(id), {body: {}, blocks: true, success}))
   }
   const receive = async () => {
     reloadAfter(
@@ -73,9 +73,9 @@ export const useOrderWork = (order: OpenedOrder, {reload, leave}: Page) => {
   }
   const withdraw = async () => {
     const answer = await send('DELETE', api.acceptSwapRequest(id), {blocks: true, success: true})
-    if (answer.ok) leave()
-    else reloadAfter(answer)
-    return answer.ok
+    if (!answer.ok) return reloadAfter(answer)
+    leave()
+    return true
   }
 
   const handleReportPurchaseProblem = async (reason: string) => {
