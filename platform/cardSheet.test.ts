@@ -17,6 +17,7 @@ test.each([
   ['a payment whose answer got lost was made', 'Failed', 'Succeeded', {isPaid: true}],
   ['one that failed says why', 'Failed', 'RequiresPaymentMethod', {isPaid: false, fault: 'No money left.'}],
   ['who closes the sheet hears nothing', 'Canceled', 'RequiresPaymentMethod', {isPaid: false}],
+  ['who closes it after a lost answer has paid', 'Canceled', 'Succeeded', {isPaid: true}],
 ])('%s', async (_, code, status, expected) => {
   jest.spyOn(console, 'log').mockImplementation()
   Object.assign(mockProvider, {code, status})
