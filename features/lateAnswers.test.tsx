@@ -37,7 +37,7 @@ const alertForm = (
     targetsType="items"
     targetsId={7}
     webviewProductDetails={product}
-    afterSaveCallback={alert => told(alert?.below)}
+    afterSaveCallback={told}
     closeModal={closed}
     openWishlistModal={closed}
   />
@@ -51,7 +51,7 @@ afterEach(() => jest.restoreAllMocks())
 
 // A sheet, what is typed into which field, what is pressed, and what others hear once it is saved.
 test.each<[string, ReactElement, [string, string] | undefined, string, unknown[] | undefined]>([
-  ['the flame of what has a price alert', alertForm, ['Target price', '80'], 'Save', [80]],
+  ['the flame of what has a price alert', alertForm, ['Target price', '80'], 'Save', []],
   ['the number of comments', commentsSheet, ['Add comment...', 'Lovely'], 'Send', [4]],
   ['nothing by what went to a member', sendForm, undefined, 'Send', undefined],
   ['the wall that a thing was put on', postForm, ['Write a caption...', 'New in'], 'Publish', ['GET_WALL_POSTS']],

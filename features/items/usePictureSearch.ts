@@ -1,7 +1,6 @@
 import {useEffect, useEffectEvent, useState} from 'react'
 
 import type {PictureSearchAnswer} from '@/api/records/home'
-import type {ListedItem} from '@/api/records/items'
 import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import type {Picture} from '@/platform/pictures'
@@ -34,7 +33,5 @@ export const usePictureSearch = (asked: Asked) => {
     hasFailed,
     retry,
     refresh: retry,
-    setItems: (change: (items: readonly ListedItem[]) => ListedItem[]) =>
-      setFound(now => ({...now, answer: now.answer && {...now.answer, items: change(now.answer.items ?? [])}})),
   }
 }

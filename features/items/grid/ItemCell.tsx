@@ -1,6 +1,10 @@
 import {Pressable, StyleSheet, View} from 'react-native'
 
+import type {ListedItem} from '@/api/records/items'
 import {StatusBadge} from '@/features/wardrobe/StatusBadge'
+import {useMarked} from '@/features/wishlists/marks'
+import type {useItemSheets} from '@/features/wishlists/useItemSheets'
+import {getStatusText} from '@/lib/itemStatus'
 import {priceText} from '@/lib/price'
 import {IconButton} from '@/ui/forms/IconButton'
 import {useTranslate} from '@/ui/i18n/useTranslate'
@@ -12,15 +16,14 @@ import {Text} from '@/ui/Text'
 import {Image} from '@/ui/images/Image'
 import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
-import type {ItemCard} from './itemCard'
+import {formatItemToProduct} from './itemCard'
 import {openCard} from './openCard'
 
 type Props = {
-  card: ItemCard
-  statusText: string
+  item: ListedItem
   oldPlace?: string
-  wishlistOnPressHandler: () => void
-  priceAlertOnPressHandler: () => void
+  /** Opens the sheet behind the star, or behind the flame. */
+  onMark: ReturnType<typeof useItemSheets>['show']
 }
 
 const styles = StyleSheet.create({
@@ -48,7 +51,10 @@ const styles = StyleSheet.create({
 })
 
 /** The card of one entry. It keeps nothing for itself, since lists use cards again. */
-export function ItemCell({card, statusText, oldPlace, ...handlers}: Props) {
+export function ItemCell({item: given, oldPlace, onMark}: Props) {
+  const item = useMarked(given)
+  const card = formatItemToProduct(item)
+  const statusText = getStatusText(item)
   const {name, price, sale_price, size, label, avatar} = card
   const translate = useTranslate()
   const push = usePush()
@@ -114,7 +120,7 @@ export function ItemCell({card, statusText, oldPlace, ...handlers}: Props) {
           of={name}
           isOn={card.wishlist}
           style={styles.star}
-          onPress={handlers.wishlistOnPressHandler}
+          onPress={() => onMark({subject: item, open: 'wishlist'})}
         >
           <StarIcon size={22} color={colors.orange} filled={card.wishlist} />
         </IconButton>
@@ -125,7 +131,7 @@ export function ItemCell({card, statusText, oldPlace, ...handlers}: Props) {
           of={name}
           isOn={card.price_alert}
           style={styles.alert}
-          onPress={handlers.priceAlertOnPressHandler}
+          onPress={() => onMark({subject: item, open: 'alert'})}
         >
           <FlamePercentIcon size={22} color={colors.accent} filled={card.price_alert} />
         </IconButton>

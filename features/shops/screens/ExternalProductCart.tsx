@@ -112,7 +112,6 @@ export function ExternalProductCart({route, navigation}: ScreenProps<'ExternalPr
         <ItemSheets
           {...actions.sheet}
           view={isInShop ? 'PRODUCT_DETAILS_BROWSER' : 'PRODUCT_DETAILS'}
-          onChange={actions.change}
           onClosed={actions.closeSheet}
         />
       )}

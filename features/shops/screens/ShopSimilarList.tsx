@@ -43,14 +43,5 @@ export function ShopSimilarList({kind, url = '', ListHeaderComponent, renderItem
         contentContainerStyle={styles.cards}
       />
     )
-  return (
-    <Items
-      list={similar}
-      view="PRODUCT_DETAILS"
-      itemsUpdateHandler={(id, changes) =>
-        similar.setItems(items => items.map(item => (item.id === id ? {...item, ...changes} : item)))
-      }
-      ListHeaderComponent={ListHeaderComponent}
-    />
-  )
+  return <Items list={similar} view="PRODUCT_DETAILS" ListHeaderComponent={ListHeaderComponent} />
 }

@@ -25,9 +25,6 @@ export function PictureResults({picture, tops, roomAbove, scrollHandler}: Props)
       oldPlace="Browse"
       listId={tops}
       onScroll={scrollHandler}
-      itemsUpdateHandler={(id, changes) =>
-        found.setItems(items => items.map(item => (item.id === id ? {...item, ...changes} : item)))
-      }
       ListHeaderComponent={
         <View style={{paddingTop: roomAbove, paddingHorizontal: space.page, gap: space.s}}>
           {about.map(text => (

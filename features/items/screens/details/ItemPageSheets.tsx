@@ -23,7 +23,6 @@ type Props = {
   /** The comment that brought the member here. */
   comment?: Id
   forgetComment: () => void
-  setWishlist: (isIn: boolean) => void
   reload: () => void
 }
 
@@ -98,10 +97,8 @@ export function ItemPageSheets({item, isOwn, page, comment, reload, ...on}: Prop
       <SendToSheet shareId={id} shareType="items" isOpened={sheet === 'send'} onClose={closing('send')} />
       <Selection
         isOpen={sheet === 'wishlist'}
-        productId={id}
         product={{...item, price: item.actual_price, original_currency: currency}}
         view="PRODUCT_DETAILS"
-        onAction={(_, {wishlist}) => on.setWishlist(!!wishlist)}
         onClosed={closing('wishlist')}
       />
       <PreSellOfferModal

@@ -31,16 +31,7 @@ export function SearchV2({navigation}: ScreenProps<'SearchV2Screen'>) {
   const followings = usePagedList(page => (me ? api.followings(me, page, 20, 'true') : undefined))
 
   const pages: Record<TabKey, () => React.ReactNode> = {
-    BROWSE: () =>
-      isSearching && (
-        <FoundItems
-          list={shown('BROWSE', lists.BROWSE)}
-          hasCards={text.length > 99}
-          onChange={(id, changes) =>
-            lists.BROWSE.setItems(items => items.map(item => (item.id === id ? {...item, ...changes} : item)))
-          }
-        />
-      ),
+    BROWSE: () => isSearching && <FoundItems list={shown('BROWSE', lists.BROWSE)} hasCards={text.length > 99} />,
     USERS: () =>
       (isSearching || !!me) && (
         <Users users={followings} searchUsers={shown('USERS', lists.USERS)} searchPhrase={text} />

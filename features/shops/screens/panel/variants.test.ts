@@ -1,4 +1,4 @@
-import {coloursOf, shownOf, withChanges, withVariants, type Known} from './variants'
+import {coloursOf, shownOf, withVariants, type Known} from './variants'
 
 const none: Known = {info: {id: 1, name: 'Coat', price: 120, sale_price: 95}, variants: []}
 const black = {id: 1, link: '/black', color: 'Black'}
@@ -18,16 +18,6 @@ test('a colour is filled up with what is known of the product, but keeps its own
   const known = {...none, variants: [black, green]}
   expect(shownOf({...known, chosen: 0})).toMatchObject({name: 'Coat', color: 'Black', price: 120, sale_price: 95})
   expect(shownOf({...known, chosen: 1})).toMatchObject({name: 'Coat', price: 110, sale_price: undefined})
-})
-
-test('a change reaches the shown colour, and each other one with that id', () => {
-  const known = {...none, variants: [black, green, {...green, link: '/g2'}], chosen: 0}
-  const wished = (id: number, from: Known = known) => {
-    const {info, variants} = withChanges(from, id, {wishlist: true})
-    return [info, ...variants].map(one => !!one.wishlist)
-  }
-  expect(wished(2)).toEqual([false, true, true, true])
-  expect(wished(1, {...known, chosen: undefined})).toEqual([true, true, false, false])
 })
 
 test('colours without a name are told apart by their hex value or picture', () => {

@@ -1,6 +1,5 @@
-import type {ListedItem} from '@/api/records/items'
+import {madeFrom} from '@/api/moments'
 import type {ProductVariant} from '@/api/records/shops'
-import type {Id} from '@/api/route'
 import type {Wishable} from '@/features/wishlists/wishTarget'
 import type {ShopItem} from '../../routes'
 
@@ -31,26 +30,17 @@ export const withVariants = (known: Known, loaded: readonly ProductVariant[], ta
   return {...known, variants, chosen: main < 0 ? undefined : main}
 }
 
-/** What a sheet changed: of the thing that is shown, and wherever else it stands among the variants. */
-export const withChanges = ({info, variants, chosen}: Known, id: Id, changes: Partial<ListedItem>): Known => {
-  const {link: _, ...change} = changes
-  return {
-    info: chosen === undefined ? {...info, ...change} : info,
-    variants: variants.map((one, at) => (at === chosen || one.id === id ? {...one, ...change} : one)),
-    chosen,
-  }
-}
-
 const isThere = ([, value]: [string, unknown]) => value !== undefined && value !== null && value !== ''
 
 /** The chosen colour, filled up with what is known of the product in general. */
 export const shownOf = ({info, variants, chosen}: Known): ProductVariant => {
   if (chosen === undefined) return info
-  const {price, sale_price, wishlist, price_alert, price_alert_data, ...rest} = variants[chosen]!
-  const prices = price ? {price, sale_price} : {}
-  // A wish is for one colour.
-  const wishes = {wishlist, price_alert, price_alert_data}
-  return {...info, ...Object.fromEntries(Object.entries(rest).filter(isThere)), ...prices, ...wishes}
+  return madeFrom(variants[chosen]!, ({price, sale_price, wishlist, price_alert, price_alert_data, ...rest}) => {
+    const prices = price ? {price, sale_price} : {}
+    // A wish is for one colour.
+    const wishes = {wishlist, price_alert, price_alert_data}
+    return {...info, ...Object.fromEntries(Object.entries(rest).filter(isThere)), ...prices, ...wishes}
+  })
 }
 
 /** How a colour is told from others: by its name, else by what is shown of it. */

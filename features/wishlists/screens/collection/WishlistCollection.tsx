@@ -152,7 +152,7 @@ export function WishlistCollection({route, navigation, echo}: ScreenProps<'Wishl
           />
         )}
       </Loaded>
-      <ItemSheets {...product.sheets} onChange={collection.changeProduct} />
+      <ItemSheets {...product.sheets} />
       <WishlistAccessUsers {...sheetProps('members')} access={access} isAuthor={isAuthor} />
       {wishlist && (
         <>

@@ -1,6 +1,4 @@
-import type {ListedItem} from '@/api/records/items'
 import type {WishlistItem} from '@/api/records/wishlists'
-import type {Id} from '@/api/route'
 
 /** What the viewer is to the wishlist on show. */
 export type Viewer = {isAuthor: boolean; haveSharedAccess: boolean; me?: string}
@@ -12,12 +10,4 @@ export const marksOf = ({target, created_by, price_alert_data}: WishlistItem, vi
     star: viewer.isAuthor || (viewer.haveSharedAccess && isOwn) ? isOwn || !!target.collections?.length : undefined,
     alert: target.actions?.price_alert ? price_alert_data?.wishlist_item_id !== undefined : undefined,
   }
-}
-
-/** The entries after something has happened to one of their products. */
-export const entriesAfter = (entries: readonly WishlistItem[], product: Id, changes: Partial<ListedItem>) => {
-  if (changes.wishlist === false) return entries.filter(({target}) => target.id !== product)
-  if (!('price_alert_data' in changes)) return [...entries]
-  const price_alert_data = changes.price_alert_data ?? null
-  return entries.map(entry => (entry.target.id === product ? {...entry, price_alert_data} : entry))
 }
