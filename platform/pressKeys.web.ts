@@ -1,8 +1,16 @@
 const roles = new Set<string | null>(['radio', 'checkbox', 'tab', 'switch'])
 
-/** Space presses what is chosen, as it does in the browser's own controls; else it would scroll. Buttons have theirs. */
-export const followSpaceKey = () => {
+/**
+ * Space presses what is chosen, as it does in the browser's own controls; else it would scroll. Buttons have theirs. There
+ * Enter presses once, however long it is held: a heart would go on and off.
+ */
+export const followPressKeys = () => {
   let held: HTMLElement | undefined
+  const hold = (event: KeyboardEvent) => {
+    if (event.key === 'Enter' && event.repeat && event.target instanceof HTMLButtonElement) event.preventDefault()
+  }
+  // Buttons keep their keys to themselves.
+  addEventListener('keydown', hold, {capture: true})
   addEventListener('keydown', event => {
     const {key, target, repeat} = event
     if (key !== ' ' || !(target instanceof HTMLElement) || !roles.has(target.getAttribute('role'))) return

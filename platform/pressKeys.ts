@@ -1,0 +1,2 @@
+/** Phones press nothing by keys. */
+export const followPressKeys = () => {}

@@ -1,2 +1,0 @@
-/** Phones press nothing by keys. */
-export const followSpaceKey = () => {}
