@@ -33,12 +33,14 @@ export const tellTakenOut = (product: WishlistProduct, from: Id) => {
 const isOn = ({type, id}: WishlistTarget, {id: own = '', url, link, ...item}: Marked) =>
   url === id || link === id || (String(own) === String(id) && wishTarget({...item, id: own}).type === type)
 
-/** A product with its star and its flame: as it came, or as they have been changed since. */
-export const useMarked = <T extends Marked>(item: T) => {
-  const changes = useSyncExternalStore(listen, changesNow)
+const markedBy = <T extends Marked>(changes: readonly Change[], item: T) => {
   const newer = changes.filter(({target, since}) => since > momentOf(item) && isOn(target, item))
   return newer.reduce((now, {marks}) => ({...now, ...marks}), item)
 }
+/** A product with its star and its flame: as it came, or as they have been changed since. */
+export const useMarked = <T extends Marked>(item: T) => markedBy(useSyncExternalStore(listen, changesNow), item)
+/** The same, as it stands at this moment. */
+export const markedNow = <T extends Marked>(item: T) => markedBy(changesNow(), item)
 
 /** Hears of changes, for lists of the wishes and alerts themselves. Many at once, as of a deleted wishlist, are one. */
 export const useMarksChanged = (react: () => void) => {

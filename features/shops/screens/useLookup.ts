@@ -17,10 +17,12 @@ export const useLookup = () => {
 
   const lookUp = async (url: string) => {
     asked.current = url
-    const answer = await latest(send('GET', api.searchProduct(url), {silent: true}))
-    // Another page has been asked about since then.
-    if (!answer) return undefined
+    const request = send('GET', api.searchProduct(url), {silent: true})
+    const isNewest = !!(await latest(request))
+    const answer = await request
     const record: ProductLookup = answer.ok ? answer.data : {}
+    // Another page may have been asked about since then. Whoever shares this one still needs the answer.
+    if (!isNewest) return record
     setFound(record)
     if (!record.actions?.price_alert) report(`Price Alert CustomWebView - false - ${url}`)
     if (!record.actions?.wishlist) report(`Wishlist CustomWebView - false - ${url}`)
