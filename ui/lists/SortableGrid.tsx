@@ -8,6 +8,7 @@ import type {Id} from '@/api/route'
 import {shadow} from '@/ui/theme/themed'
 import type {Box, Drag, Tiles} from './dragger'
 import {useDragOrder} from './useDragOrder'
+import {useKeptPlace} from './useKeptPlace'
 
 export type SortableGridProps<T> = Omit<FlashListProps<T>, 'data' | 'renderItem' | 'CellRendererComponent'> & {
   data: readonly T[]
@@ -95,6 +96,8 @@ export function SortableGrid<T>({
     if (scrollToTop) grid.current?.scrollToOffset({offset: 0, animated: true})
   }, [scrollToTop])
   useEffect(() => grid.current?.scrollToOffset({offset: 0, animated: false}), [listId])
+  // Else the list would follow a tile that was dragged away.
+  useKeptPlace(grid, data, onSortEnd ? undefined : list.keyExtractor)
   const {paddingLeft, paddingHorizontal, padding} = StyleSheet.flatten(list.contentContainerStyle) ?? {}
   const left = Number(paddingLeft ?? paddingHorizontal ?? padding ?? 0)
 
@@ -128,7 +131,7 @@ export function SortableGrid<T>({
     <GridContext value={grid}>
       <View style={{flexGrow: 1, flexShrink: 1}}>
         <AnimatedList
-          // Else the list would follow a tile that was dragged away.
+          // It would follow its first row also where new ones are looked for, at the top.
           maintainVisibleContentPosition={{disabled: true}}
           {...list}
           ref={grid}
