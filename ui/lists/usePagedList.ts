@@ -138,7 +138,9 @@ export const usePagedList = <U extends Listing, T = RowOf<Body<U, 'GET'>>>(
       if (addressOf(2) === address) return
       ask(now => {
         const next = now.shown + 1
-        return now.run || now.failed || next > now.pages ? undefined : {from: next, to: next}
+        // After a refresh that failed the old rows are still there, and go on.
+        const hasFailedHere = !!now.failed && now.failed.from > 1
+        return now.run || hasFailedHere || next > now.pages ? undefined : {from: next, to: next}
       })
     },
     refresh,

@@ -70,7 +70,7 @@ export const useRows = <T,>({list, empty, header, keyExtractor = idOf, ...rest}:
   // A reader who came to the end during a refresh, or while another tab was on show, is still there. A list as long as
   // before doesn't report that again.
   const goOn = useEffectEvent(() => {
-    if (isWaiting.current && !hasFailed) tellEnd()
+    if (isWaiting.current) tellEnd()
     isWaiting.current = false
   })
   useEffect(() => {
