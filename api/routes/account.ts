@@ -1,7 +1,7 @@
 import type {LocalFile} from '@/platform/files'
 import type {AccountDeletion, Consents, LinkedAccount, Message, NewPassword, Payouts} from '../records/auth'
 import type {Ok} from '../records/common'
-import {answer, route} from '../route'
+import {answer, change, route} from '../route'
 
 /** What members change about their own account. */
 export const account = {
@@ -11,12 +11,12 @@ export const account = {
   changePhone: route('api/account/change-phone', {POST: answer<Ok, {new_phone: string; auth_code: string}>()}),
   updatePhone: route('api/account/phone', {POST: answer<Ok, {phone: string}>()}),
   changePassword: route('api/account/password', {POST: answer<Ok, NewPassword>()}),
-  changeUsername: route('api/account/username', {PUT: answer<Ok, {username: string}>()}),
+  changeUsername: route('api/account/username', {PUT: change<Ok, {username: string}>()}),
   userWebsite: route('api/account/website', {POST: answer<Ok, {website: string}>()}),
   userDateOfBirth: route('api/account/date-of-birth', {POST: answer<Ok, {date_of_birth?: string}>()}),
   userBio: route('api/account/bio', {POST: answer<unknown, object>()}),
   userGender: route('api/account/gender', {POST: answer<unknown, object>()}),
-  uploadAvatar: route('api/account/avatar', {POST: answer<Ok & {avatar: string}, {avatar: LocalFile}>()}),
+  uploadAvatar: route('api/account/avatar', {POST: change<Ok & {avatar: string}, {avatar: LocalFile}>()}),
   deleteAccount: route('api/account/deletion', {
     GET: answer<AccountDeletion>(),
     POST: answer<AccountDeletion>(),
