@@ -160,3 +160,13 @@ test('who comes with another account completes the profile, and stays in under t
   await page.goto('/')
   await expect(page.getByText('New Around You')).toBeVisible()
 })
+
+test('a date of birth that is too young stays, with the reason, as soon as one leaves the field', async ({page}) => {
+  await page.goto('/')
+  await page.getByRole('link', {name: 'Sign Up'}).click()
+  const born = page.getByLabel('Date Of Birth')
+  await born.fill(`${new Date().getFullYear() - 5}-01-31`)
+  await field(page, 'Email').focus()
+  await expect(page.getByRole('alert')).toHaveText('You must be at least 13 years old.')
+  await expect(born).toHaveValue(`${new Date().getFullYear() - 5}-01-31`)
+})

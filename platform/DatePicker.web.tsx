@@ -23,7 +23,7 @@ const ring = {outline: '2px solid #3D996E', outlineOffset: -2}
  * The browser's own date field lies unseen over what it holds, so that the look is the same everywhere. Only whoever
  * uses it with keys sees it.
  */
-export function DatePicker({value, onChange, min, max, label, disabled, children}: DatePickerProps) {
+export function DatePicker({value, onChange, min, max = '9999-12-31', label, disabled, children}: DatePickerProps) {
   const [shown, setShown] = useState(value)
   // A year typed digit by digit passes through dates long ago, which nobody means.
   const [draft, setDraft] = useState(value)
@@ -47,13 +47,15 @@ export function DatePicker({value, onChange, min, max, label, disabled, children
         onKeyUp={() => setIsTypedIn(true)}
         onBlur={() => {
           setIsTypedIn(false)
-          setDraft(value)
+          // Too late a date stays, so that the form can say what is wrong with it.
+          if (draft > max) onChange(draft)
+          else setDraft(value)
         }}
         onClick={event => event.currentTarget.showPicker()}
         onChange={event => {
           const date = event.target.value
           setDraft(date)
-          if (date >= min && (!max || date <= max)) onChange(date)
+          if (date >= min && date <= max) onChange(date)
         }}
       />
     </div>
