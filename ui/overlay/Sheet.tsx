@@ -3,7 +3,6 @@ import GorhomSheet, {
   BottomSheetFlatList,
   BottomSheetHandle,
   BottomSheetScrollView,
-  BottomSheetView,
   type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
   type BottomSheetHandleProps,
@@ -13,6 +12,7 @@ import {Pressable, StyleSheet, View} from 'react-native'
 import {Easing, useSharedValue} from 'react-native-reanimated'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 
+import {useKeyboardHeight} from '@/lib/useKeyboardHeight'
 import {ignoreDragClicks} from '@/platform/dragClicks'
 import {clipped} from '@/platform/scrollStyles'
 import {takeFocus} from '@/platform/takeFocus'
@@ -35,6 +35,7 @@ const useStyles = themed(theme => ({
     borderTopLeftRadius: radius.sheet,
     borderTopRightRadius: radius.sheet,
   },
+  fitted: {position: 'absolute', top: 0, left: 0, right: 0},
   handle: {height: handleHeight, paddingTop: 10},
   outside: {position: 'absolute', top: -18, left: 0, right: 0},
   bar: {width: 40, height: 5, borderRadius: 3, backgroundColor: theme.hint},
@@ -67,7 +68,8 @@ export function Sheet({isOpen, onClosed, children, height, handle = 'inside', dr
   const shallOpen = useRef(isOpen)
   // The library's own measuring takes a list inside the content for all of it.
   const measured = useSharedValue<(string | number)[]>([])
-  const highest = window.height - top - 40
+  const besides = handle === 'inside' ? handleHeight : 0
+  const maxHeight = window.height - useKeyboardHeight() - top - 40 - besides
 
   // The library loses a sheet that shall close while it first rises, and calls back with what it was given before.
   const move = () => {
@@ -116,7 +118,7 @@ export function Sheet({isOpen, onClosed, children, height, handle = 'inside', dr
   const content = (
     <View
       ref={page}
-      style={{flex: height === undefined ? undefined : 1, paddingBottom: bottom}}
+      style={[height === undefined ? {flexShrink: 1} : {flex: 1}, {paddingBottom: bottom}]}
       role="dialog"
       aria-label={translate(label)}
     >
@@ -162,13 +164,12 @@ export function Sheet({isOpen, onClosed, children, height, handle = 'inside', dr
       >
         <ScrollParts value={dragBy === 'all' ? parts : undefined}>
           {height === undefined ? (
-            <BottomSheetView
-              onLayout={({nativeEvent: {layout}}) =>
-                measured.set([Math.min(layout.height + (handle === 'inside' ? handleHeight : 0), highest)])
-              }
+            <View
+              style={[styles.fitted, {maxHeight}]}
+              onLayout={({nativeEvent: {layout}}) => measured.set([layout.height + besides])}
             >
               {content}
-            </BottomSheetView>
+            </View>
           ) : (
             content
           )}
