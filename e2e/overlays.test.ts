@@ -184,3 +184,17 @@ test('on a low screen, all of a sheet can be reached', async ({page}) => {
   await page.getByRole('button', {name: 'Style an Outfit'}).click({timeout: 10_000})
   await expect(page.getByRole('dialog', {name: 'Add'})).toBeHidden()
 })
+
+test('a sheet moves up into the room that a keyboard leaves', async ({page}) => {
+  await signIn(page, 'ada')
+  await page.goto('/')
+  await page.getByRole('button', {name: 'Add', exact: true}).click()
+  const sheet = page.getByRole('dialog', {name: 'Add'})
+  await sheet.getByRole('button', {name: 'Add Item'}).hover()
+  // What an iPhone does when its keyboard opens. Browsers have none of their own.
+  const frame = page.getByTestId('aboveKeyboard').filter({has: sheet})
+  await frame.evaluate(view => view.style.setProperty('padding-bottom', '300px', 'important'))
+  await expect
+    .poll(async () => Math.round((await sheet.boundingBox())!.y + (await sheet.boundingBox())!.height))
+    .toBe(544)
+})
