@@ -1,6 +1,7 @@
 import type {ReactNode} from 'react'
 import {Pressable, type StyleProp, type ViewStyle} from 'react-native'
 
+import {AboveKeyboard} from '../frame/AboveKeyboard'
 import {colors} from '../theme/colors'
 import {radius, themed} from '../theme/themed'
 import {Overlay} from './Overlay'
@@ -34,12 +35,14 @@ export function Dialog({role = 'dialog', order, onDismiss, isForm, style, childr
   const styles = useStyles()
   return (
     <Overlay order={order} isModal onDismiss={onDismiss}>
-      <Pressable style={styles.layer} accessible={false} tabIndex={-1} onPress={isForm ? undefined : onDismiss}>
-        {/* Takes the taps between its controls, which else would dismiss it. */}
-        <Pressable style={[styles.card, style]} accessible={false} tabIndex={-1} role={role} aria-modal {...named}>
-          {children}
+      <AboveKeyboard>
+        <Pressable style={styles.layer} accessible={false} tabIndex={-1} onPress={isForm ? undefined : onDismiss}>
+          {/* Takes the taps between its controls, which else would dismiss it. */}
+          <Pressable style={[styles.card, style]} accessible={false} tabIndex={-1} role={role} aria-modal {...named}>
+            {children}
+          </Pressable>
         </Pressable>
-      </Pressable>
+      </AboveKeyboard>
     </Overlay>
   )
 }
