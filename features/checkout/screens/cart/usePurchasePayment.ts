@@ -38,9 +38,9 @@ export const usePurchasePayment = ({choice, totals, reload, showResult, once, fo
   const confirm = useConfirm()
   const translate = useTranslate()
 
-  const finish = ({orders, payment}: Made, paymentUrl?: string) => {
+  const finish = ({orders, payment}: Made, known?: {paymentUrl?: string; isPaid?: true}) => {
     forget()
-    showResult({id: orders[0]?.id, cartOrdersInfo: orders, paymentUrl, paymentId: payment?.id})
+    showResult({id: orders[0]?.id, cartOrdersInfo: orders, paymentId: payment?.id, ...known})
     dispatch(getCartQuantity())
   }
   /** Whoever has left the checkout meanwhile hears how the order stands: nothing may open by itself. */
@@ -51,7 +51,7 @@ export const usePurchasePayment = ({choice, totals, reload, showResult, once, fo
       openAlertMobile('success', isPaid ? 'Your order is confirmed!' : 'Your order waits to be paid in My Purchases'),
     )
   }
-  const conclude = (made: Made) => (isStillHere() ? finish(made) : tellOutcome(true))
+  const conclude = (made: Made) => (isStillHere() ? finish(made, {isPaid: true}) : tellOutcome(true))
 
   /** The card sheet names no price, as payment pages do. One above the total on the screen is named before. */
   const payByCard = (made: Made) => {
@@ -77,7 +77,7 @@ export const usePurchasePayment = ({choice, totals, reload, showResult, once, fo
     }
     // The result lies below the payment page, and asks anew when that is closed.
     finish(made)
-    if (url && (await showPage(url)) !== 'unavailable') finish(made, url)
+    if (url && (await showPage(url)) !== 'unavailable') finish(made, {paymentUrl: url})
     return undefined
   }
 
