@@ -43,8 +43,10 @@ export const useCart = () => {
     if (parcels.length) void send('POST', api.checkCart, {version: '3.0', repeats: true})
   })
   useEffect(() => {
-    if (cart.record) look(cart.record.totals?.total)
-  }, [cart.record])
+    if (!cart.record) return
+    look(cart.record.totals?.total)
+    dispatch(getCartQuantity())
+  }, [cart.record, dispatch])
   useEffect(() => {
     if (priced.record) look(priced.record.totals?.total)
   }, [priced.record])

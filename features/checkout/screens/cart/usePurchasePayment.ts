@@ -41,7 +41,6 @@ export const usePurchasePayment = ({choice, totals, reload, showResult, once, fo
   const finish = ({orders, payment}: Made, known?: {paymentUrl?: string; isPaid?: true}) => {
     forget()
     showResult({id: orders[0]?.id, cartOrdersInfo: orders, paymentId: payment?.id, ...known})
-    dispatch(getCartQuantity())
   }
   /** Whoever has left the checkout meanwhile hears how the order stands: nothing may open by itself. */
   const tellOutcome = (isPaid: boolean) => {
