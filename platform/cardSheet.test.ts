@@ -6,7 +6,7 @@ jest.mock('@stripe/stripe-react-native', () => ({
   initStripe: async () => {},
   initPaymentSheet: async () => ({}),
   presentPaymentSheet: async () => ({error: {code: mockProvider.code, message: 'No money left.'}}),
-  retrievePaymentIntent: async () => ({paymentIntent: {status: mockProvider.status}}),
+  retrievePaymentIntent: async () => ({paymentIntent: mockProvider.status && {status: mockProvider.status}}),
 }))
 
 jest.mock('./alert', () => ({
@@ -18,6 +18,8 @@ test.each([
   ['one that failed says why', 'Failed', 'RequiresPaymentMethod', {isPaid: false, fault: 'No money left.'}],
   ['who closes the sheet hears nothing', 'Canceled', 'RequiresPaymentMethod', {isPaid: false}],
   ['who closes it after a lost answer has paid', 'Canceled', 'Succeeded', {isPaid: true}],
+  ['what the bank still works on is not paid twice', 'Canceled', 'Processing', {isPaid: true}],
+  ['who closes it without a connection may have paid', 'Canceled', '', {isPaid: false, isUnsure: true}],
 ])('%s', async (_, code, status, expected) => {
   jest.spyOn(console, 'log').mockImplementation()
   Object.assign(mockProvider, {code, status})
