@@ -21,6 +21,8 @@ export type SortableGridProps<T> = Omit<FlashListProps<T>, 'data' | 'renderItem'
   scrollToTop?: number
   /** Names what the list shows. Under another name it starts at the top. */
   listId?: Id
+  /** The rows in view stay in their place when others come or go above them. */
+  keepsPlace?: boolean
 }
 
 // The handler that moves the menus with the scroll works only in an animated component.
@@ -89,6 +91,7 @@ export function SortableGrid<T>({
   canMove,
   scrollToTop,
   listId,
+  keepsPlace,
   ...list
 }: SortableGridProps<T>) {
   const grid = useRef<FlashListRef<T>>(null)
@@ -96,8 +99,7 @@ export function SortableGrid<T>({
     if (scrollToTop) grid.current?.scrollToOffset({offset: 0, animated: true})
   }, [scrollToTop])
   useEffect(() => grid.current?.scrollToOffset({offset: 0, animated: false}), [listId])
-  // Else the list would follow a tile that was dragged away.
-  useKeptPlace(grid, data, onSortEnd ? undefined : list.keyExtractor)
+  useKeptPlace(grid, data, keepsPlace ? list.keyExtractor : undefined)
   const {paddingLeft, paddingHorizontal, padding} = StyleSheet.flatten(list.contentContainerStyle) ?? {}
   const left = Number(paddingLeft ?? paddingHorizontal ?? padding ?? 0)
 
@@ -131,7 +133,7 @@ export function SortableGrid<T>({
     <GridContext value={grid}>
       <View style={{flexGrow: 1, flexShrink: 1}}>
         <AnimatedList
-          // It would follow its first row also where new ones are looked for, at the top.
+          // The list would follow a tile that was dragged away, hide new rows at its top, and stop on the way up there.
           maintainVisibleContentPosition={{disabled: true}}
           {...list}
           ref={grid}

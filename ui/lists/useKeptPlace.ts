@@ -17,17 +17,21 @@ export const useKeptPlace = <T>(
   useLayoutEffect(() => {
     const list = grid.current
     if (!list || !keyOf) return undefined
-    const indexOf = ({key}: Seen) => data.findIndex((item, index) => keyOf(item, index) === key)
-    const kept = seen.current.find(one => indexOf(one) >= 0)
-    const layout = kept && indexOf(kept) !== kept.index && list.getLayout(indexOf(kept))
-    if (layout) list.scrollToOffset({offset: layout.y - kept.below, animated: false, skipFirstItemOffset: false})
+    const keys = data.map(keyOf)
+    const left = seen.current.filter(({key}) => keys.includes(key))
+    const [first] = left
+    const moved = first ? keys.indexOf(first.key) - first.index : 0
+    // Where rows come in another order, one of them may now stand far away.
+    const isTogether = left.every(({key, index}) => keys[index + moved] === key)
+    const layout = first && moved && isTogether && list.getLayout(first.index + moved)
+    if (layout) list.scrollToOffset({offset: layout.y - first.below, animated: false, skipFirstItemOffset: false})
 
     return () => {
       const top = list.getAbsoluteLastScrollOffset() - list.getFirstItemOffset()
       const {startIndex, endIndex} = top > 0 ? list.computeVisibleIndices() : {startIndex: 0, endIndex: -1}
-      seen.current = data.slice(startIndex, endIndex + 1).map((item, at) => {
+      seen.current = keys.slice(startIndex, endIndex + 1).map((key, at) => {
         const index = startIndex + at
-        return {key: keyOf(item, index), index, below: (list.getLayout(index)?.y ?? top) - top}
+        return {key, index, below: (list.getLayout(index)?.y ?? top) - top}
       })
     }
   }, [grid, data, keyOf])

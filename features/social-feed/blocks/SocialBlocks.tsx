@@ -34,6 +34,7 @@ export function SocialBlocks({hasCart, opensVideos, onVisible, ...rows}: Props) 
     <>
       <PagedList
         {...rows}
+        grid={{...rows.grid, keepsPlace: true}}
         renderItem={({item}) => (
           <SocialBlock
             key={item.id}
