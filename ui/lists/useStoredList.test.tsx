@@ -91,3 +91,13 @@ test('a pull leaves the first page alone', async () => {
   expect(ids()).toEqual([1, 3])
   expect(asked).toEqual([1])
 })
+
+test('whoever scrolls on after a pull that failed still gets the next page', async () => {
+  const {asked, answer, result, ids, store} = await openThree()
+  await act(async () => result.current.startOver())
+  await act(async () => void store.dispatch(stylingsFail()))
+  await act(async () => result.current.loadMore())
+  await answer(4, 7, 8)
+  expect(asked).toEqual([1, 4])
+  expect(ids()).toEqual([1, 2, 3, 4, 5, 6, 7, 8])
+})
