@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {View, type FlatList} from 'react-native'
 
 import {api} from '@/api/table'
@@ -24,16 +24,11 @@ export function NewHome({scrollToTop}: {scrollToTop: number}) {
     stays: true,
     read: answer => ({items: answer.blocks}),
   })
-  useFresh({isAsked: blocks.isLoading || blocks.isRefreshing, refresh: blocks.refresh, isComposed: true})
-  const comeBack = useEffectEvent(() => {
-    if (blocks.hasFailed) blocks.retry()
-  })
-  useEffect(() => {
-    if (inFront) comeBack()
-  }, [inFront])
+  const {isLoading, isRefreshing, hasFailed, refresh} = blocks
+  useFresh({isAsked: isLoading || isRefreshing, hasFailed, refresh, isComposed: true})
 
   // The sign of the pull goes at once: what is there stays until the answer comes.
-  const refreshControl = usePull(false, blocks.refresh)
+  const refreshControl = usePull(false, refresh)
   const page = useRef<FlatList<null>>(null)
   useEffect(() => page.current?.scrollToOffset({offset: 0, animated: true}), [scrollToTop])
   return (
