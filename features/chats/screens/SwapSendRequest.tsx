@@ -2,7 +2,6 @@ import {StyleSheet, View} from 'react-native'
 
 import {api} from '@/api/table'
 import {useRecord} from '@/api/useRecord'
-import {useServer} from '@/api/useServer'
 import {VeskButton} from '@/ui/forms/VeskButton'
 import {Screen} from '@/ui/frame/Screen'
 import {useTranslate} from '@/ui/i18n/useTranslate'
@@ -16,6 +15,7 @@ import type {ScreenProps} from '@/ui/screen'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
+import {useSwapRequest} from './chat/swap/useSwapRequest'
 
 const styles = StyleSheet.create({
   page: {alignItems: 'center', gap: space.l, padding: space.page},
@@ -30,11 +30,11 @@ export function SwapSendRequest({route}: ScreenProps<'SwapSendRequestScreen'>) {
   const translate = useTranslate()
   const replace = useReplace()
   const isStillHere = useIsStillHere()
-  const {send, isBusy} = useServer()
+  const {ask, isBusy} = useSwapRequest()
   const item = useRecord(id ? api.singleProduct(id) : undefined)
 
   const request = async () => {
-    const answer = await send('POST', api.sendSwapRequest(id), {success: translate('Swap request send')})
+    const answer = await ask(id)
     if (answer.ok && answer.data.chat_id && isStillHere()) replace('SingleChatScreen', {id: answer.data.chat_id})
   }
   return (

@@ -13,6 +13,7 @@ import {Text} from '@/ui/Text'
 import {Notice} from '../Notice'
 import {sidesOf} from '../sides'
 import {swapPanel, type SwapStep} from './swapStep'
+import {useSwapRequest} from './useSwapRequest'
 import {WardrobeChooser} from './WardrobeChooser'
 
 const styles = StyleSheet.create({line: {textAlign: 'center'}})
@@ -27,6 +28,7 @@ const Line = ({children}: {children: ReactNode}) => (
 export function SwapPanel({chat, reload}: {chat: ChatThread; reload: () => void}) {
   const translate = useTranslate()
   const {send, isBusy} = useServer({outlives: true})
+  const {ask, isBusy: isAsking} = useSwapRequest()
   const wardrobeChanged = useWardrobeChanged()
   const push = usePush()
   const [isChoosing, setIsChoosing] = useState(false)
@@ -35,7 +37,7 @@ export function SwapPanel({chat, reload}: {chat: ChatThread; reload: () => void}
   const other = <Text type="chip" tone="ink">{`@${username}`}</Text>
 
   const propose = async (id: Id, isStillOpen: () => boolean) => {
-    const sent = await send('POST', api.sendSwapRequest(id), {body: {status: 'ACCEPTED'}, success: 'Swap request send'})
+    const sent = await ask(id, {status: 'ACCEPTED'})
     if (!sent.ok) return
     reload()
     if (!isStillOpen()) return
@@ -152,7 +154,7 @@ export function SwapPanel({chat, reload}: {chat: ChatThread; reload: () => void}
       <WardrobeChooser
         username={username}
         isOpen={isChoosing}
-        disabled={isBusy}
+        disabled={isAsking}
         onChoose={(id, isStillOpen) => void propose(id, isStillOpen)}
         onClose={() => setIsChoosing(false)}
       />
