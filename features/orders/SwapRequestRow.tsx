@@ -85,7 +85,7 @@ export function SentRequest({request, reload}: {request: SwapRequest; reload: ()
   const {id, status, sender} = request
   const {username = ''} = sender
   const withdraw = async () => {
-    const answer = await send('DELETE', api.acceptSwapRequest(id), {success: true})
+    const answer = await send('DELETE', api.acceptSwapRequest(id), {success: true, mayBeGone: true})
     // After a refusal the other member has answered meanwhile.
     if (answer.ok || answer.status) reload()
   }

@@ -72,7 +72,7 @@ export const useOrderWork = (order: OpenedOrder, {reload, leave}: Page) => {
     reloadAfter(await send('POST', api.acceptSwapRequest(id), {body: {status}, blocks: true, success: true}))
   }
   const withdraw = async () => {
-    const answer = await send('DELETE', api.acceptSwapRequest(id), {blocks: true, success: true})
+    const answer = await send('DELETE', api.acceptSwapRequest(id), {blocks: true, success: true, mayBeGone: true})
     if (!answer.ok) return reloadAfter(answer)
     leave()
     return true
