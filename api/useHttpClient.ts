@@ -13,7 +13,7 @@ import {withQuery, type Answers, type Query} from './route'
 import {api, type Url} from './table'
 import {watchPerson} from './worker'
 
-const patience = 10_000
+export const patience = 10_000
 // Nobody waits for these, so nobody hears that they took too long.
 const background = /core\/(themes\/me|onesignal)/
 
