@@ -57,6 +57,25 @@ test('a half-written message waits for who comes back, until it is sent or the m
   expect(typed()).toBe('')
 })
 
+test('a lost message leaves the field once it shows, whatever the zone of its date, and no earlier one like it', async () => {
+  // The device is two hours ahead of the server, whose dates name no zone.
+  const inUtc = Date.parse
+  const parse = jest.spyOn(Date, 'parse')
+  parse.mockImplementation(date => (date.endsWith('Z') ? inUtc(date) : inUtc(`${date}Z`) - 2 * 3_600_000))
+  const created_at = new Date().toISOString().slice(0, 19).replace('T', ' ')
+  const said = [7, 8].map(id => ({id, message: 'Ok', username: 'ada', created_at}))
+  const field = (count: number) => (
+    <MessageInput placeholder="Write" place="chats/10" said={said.slice(0, count)} onSend={async () => false} />
+  )
+  const {rerender} = render(field(1), {wrapper: withStore()})
+  type('Ok')
+  await act(async () => fireEvent(screen.getByPlaceholderText('Write'), 'submitEditing'))
+  expect(typed()).toBe('Ok')
+  rerender(field(2))
+  expect(typed()).toBe('')
+  parse.mockRestore()
+})
+
 test('a message on its way when its member signs out neither holds up nor changes the next one’s', async () => {
   const ends: ((isStored: boolean) => void)[] = []
   const store = openStore()

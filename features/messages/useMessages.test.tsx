@@ -13,7 +13,7 @@ const said = (id: number, message = `Message ${id}`): ChatMessage => ({
   id,
   message,
   username: 'gia',
-  created_at: new Date(2025, 1, 1, 9, id).toISOString(),
+  created_at: new Date(Date.now() + id * 1000).toISOString(),
 })
 const page = (...items: ChatMessage[]): Page<ChatMessage> => ({
   items,
