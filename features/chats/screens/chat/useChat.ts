@@ -79,7 +79,7 @@ export const useChat = (id: Id, echo?: Echo) => {
       return true
     },
     remove: async (messageId: number) => {
-      const removed = await send('DELETE', api.deleteChatMessage(id, messageId))
+      const removed = await send('DELETE', api.deleteChatMessage(id, messageId), {mayBeGone: true})
       if (!removed.ok) return false
       change(messageId, message => ({...message, isDeleted: true}))
       closeGap()

@@ -35,7 +35,7 @@ export const useActivities = (echo?: Echo) => {
   const read = async (id: number) => {
     const answer = await send('POST', api.read_activity(id), {repeats: true})
     if (answer.ok) showRead(one => one.id === id)
-    await loadCounts()
+    void loadCounts()
   }
   const dropped = (isMeant: (activity: Activity) => boolean) => {
     setItems(all => all.filter(one => !isMeant(one)))
@@ -81,7 +81,7 @@ export const useActivities = (echo?: Echo) => {
       return true
     },
     remove: async (id: number) => {
-      const answer = await send('POST', api.remove_activity(id))
+      const answer = await send('POST', api.remove_activity(id), {mayBeGone: true})
       if (answer.ok) dropped(one => one.id === id)
     },
     removeMany: async (activities: readonly number[]) => {
