@@ -30,8 +30,9 @@ const headersFor = (state: RootState): RequestHeaders => ({
 })
 
 /**
- * Posts a form past the request hook; it may take as long as it needs, or as `timeLimit` says. Views send theirs with the `form` of
- * `useServer`, which tells the user what became of it. Never throws: a file that can't be read is a failure like others.
+ * Posts a form past the request hook; it may take as long as it needs, or as `timeLimit` says. Views send theirs with the
+ * `form` of `useServer`, which tells the user what became of it. Never throws: a file that can't be read is a failure like
+ * others.
  */
 export const postForm = async <T>(
   state: RootState,
