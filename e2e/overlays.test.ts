@@ -138,7 +138,7 @@ test('Enter likes an item once, however long it is held', async ({page}) => {
 
 test('the keyboard is back where it was after a page that was opened from a sheet', async ({page}) => {
   await page.goto('/')
-  await page.getByRole('link', {name: 'Sign Up'}).click()
+  await page.getByRole('link', {name: 'Sign Up'}).press('Enter')
   const notice = page.getByRole('button', {name: /^By continuing/})
   await notice.press('Enter')
   await page.getByRole('button', {name: 'View Terms of Service'}).press('Enter')

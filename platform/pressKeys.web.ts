@@ -1,24 +1,29 @@
-const roles = new Set<string | null>(['radio', 'checkbox', 'tab', 'switch'])
+const keys = new Map<string | null, string>([
+  ['radio', ' '],
+  ['checkbox', ' '],
+  ['tab', ' '],
+  ['switch', ' '],
+  ['link', 'Enter'],
+])
 
 /**
- * Space presses what is chosen, as it does in the browser's own controls; else it would scroll. Buttons have theirs. There
+ * Space presses what is chosen, and Enter a link, as they do in the browser's own controls. Buttons have their keys. There
  * Enter presses once, however long it is held: a heart would go on and off.
  */
 export const followPressKeys = () => {
   let held: HTMLElement | undefined
   const hold = (event: KeyboardEvent) => {
-    if (event.key === 'Enter' && event.repeat && event.target instanceof HTMLButtonElement) event.preventDefault()
-  }
-  // Buttons keep their keys to themselves.
-  addEventListener('keydown', hold, {capture: true})
-  addEventListener('keydown', event => {
     const {key, target, repeat} = event
-    if (key !== ' ' || !(target instanceof HTMLElement) || !roles.has(target.getAttribute('role'))) return
-    event.preventDefault()
-    if (!repeat) held = target
-  })
+    if (!(target instanceof HTMLElement)) return
+    const isOwn = keys.get(target.getAttribute('role')) === key
+    // Space would also scroll.
+    if (isOwn || (key === 'Enter' && repeat && target instanceof HTMLButtonElement)) event.preventDefault()
+    if (isOwn && !repeat) held = target
+  }
+  // Whatever can be pressed keeps Enter to itself.
+  addEventListener('keydown', hold, {capture: true})
   addEventListener('keyup', ({key, target}) => {
-    if (key !== ' ') return
+    if (key !== ' ' && key !== 'Enter') return
     if (held === target) held?.click()
     held = undefined
   })
