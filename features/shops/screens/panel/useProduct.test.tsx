@@ -1,5 +1,6 @@
 import {act, renderHook} from '@testing-library/react-native'
 
+import {tellMarks} from '@/features/wishlists/marks'
 import {withStore} from '@/testing/withStore'
 import {openedWith} from '../opened'
 import {useProduct} from './useProduct'
@@ -52,4 +53,15 @@ test('a colour that lacks its details asks for them', async () => {
     [green.link, false],
   ])
   expect(result.current.shown).toMatchObject({color: 'Green', price: 35})
+})
+
+test('a wish for one colour marks no other', async () => {
+  const black = {id: 7, link: url, color: 'Black', main: true}
+  const green = {id: 8, link: `${url}/green`, color: 'Green'}
+  const {result} = await open(selectedItem, {[url]: [black, green]})
+  const star = () => result.current.shown.wishlist
+  act(() => tellMarks({type: 'feed_products', id: url}, {wishlist: true}))
+  expect(star()).toBe(true)
+  await act(async () => result.current.choose(1))
+  expect(star()).toBeFalsy()
 })

@@ -37,9 +37,10 @@ export const shownOf = ({info, variants, chosen}: Known): ProductVariant => {
   if (chosen === undefined) return info
   return madeFrom(variants[chosen]!, ({price, sale_price, wishlist, price_alert, price_alert_data, ...rest}) => {
     const prices = price ? {price, sale_price} : {}
-    // A wish is for one colour.
+    // A wish is for one colour, which is known by its page.
     const wishes = {wishlist, price_alert, price_alert_data}
-    return {...info, ...Object.fromEntries(Object.entries(rest).filter(isThere)), ...prices, ...wishes}
+    const own = Object.fromEntries(Object.entries({url: rest.link, ...rest}).filter(isThere))
+    return {...info, ...own, ...prices, ...wishes}
   })
 }
 
