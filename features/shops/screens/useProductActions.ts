@@ -57,10 +57,11 @@ export const useProductActions = ({url = '', page}: Opened, product: Product, {l
     const address = sold?.url ?? url
     const sellsOwn = [address, asked].includes(pageAt(own?.url)) || (!!sold && found?.id === own?.id)
     if (own && (sellsOwn || sold === null || !address)) return own
-    // The panel may show it in another colour.
+    const shown = fromPage(sold ?? {url})
+    // The panel may know it as another colour.
     const colour = product.variants.find(({link}) => pageAt(link) === address)
-    const {id, price_alert_data}: Partial<ProductVariant> = colour ? markedNow(colour) : {}
-    return {...fromPage(sold ?? {url}), ...(id !== undefined && {id, price_alert_data})}
+    const {id = shown.id, price_alert_data}: ProductVariant | Wishable = markedNow(colour ?? shown)
+    return {...shown, id, price_alert_data}
   }
 
   /** Friends get a link to what the server knows; anything else goes to other apps by its own address. */
