@@ -1,5 +1,6 @@
 import {StyleSheet, View} from 'react-native'
 
+import {madeFrom} from '@/api/moments'
 import type {PriceAlertEntry} from '@/api/records/wishlists'
 import {IconButton} from '@/ui/forms/IconButton'
 import {useAppSize} from '@/ui/frame/useAppSize'
@@ -12,17 +13,18 @@ import {Strip} from '@/ui/lists/Strip'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, space} from '@/ui/theme/themed'
+import {useMarked} from '../marks'
 import {alertLine} from '../rows/priceLine'
 import {ProductTile} from '../rows/ProductTile'
+import type {useItemSheets} from '../useItemSheets'
 import type {AlertPages} from './useAlertPages'
 
-type Props = {
-  title: string
-  pages: AlertPages
+type Handlers = {
   onPress: (alert: PriceAlertEntry) => void
-  onStar: (alert: PriceAlertEntry) => void
-  onDrop: (alert: PriceAlertEntry) => void
+  /** Opens the sheet behind the star, or behind the drop. */
+  onMark: ReturnType<typeof useItemSheets>['show']
 }
+type Props = Handlers & {title: string; pages: AlertPages}
 
 const styles = StyleSheet.create({
   section: {gap: space.m, paddingTop: space.xl},
@@ -32,8 +34,42 @@ const styles = StyleSheet.create({
   drop: {position: 'absolute', top: -4, right: -4},
 })
 
+/** The product of an alert, as lists of products have it. */
+const productOf = ({product, type, below, below_percent, wishlist_item_id}: PriceAlertEntry) => ({
+  ...product,
+  price_alert_data: {type, below, below_percent, wishlist_item_id},
+})
+
+function AlertTile({alert, onPress, onMark}: Handlers & {alert: PriceAlertEntry}) {
+  const product = useMarked(madeFrom(alert, productOf))
+  const {name, img, wishlist, url} = product
+  return (
+    <ProductTile name={name} picture={img} line={alertLine(product, alert)} onPress={() => onPress(alert)}>
+      <IconButton
+        label="Wishlist"
+        of={name}
+        isOn={!!wishlist}
+        style={styles.star}
+        onPress={() => onMark({subject: product, open: 'wishlist'})}
+      >
+        <StarIcon size={22} color={colors.orange} filled={wishlist} />
+      </IconButton>
+      {!!url && (
+        <IconButton
+          label="Price Alert"
+          of={name}
+          style={styles.drop}
+          onPress={() => onMark({subject: product, open: 'alert'})}
+        >
+          <PriceDropIcon size={22} color={colors.accent} filled />
+        </IconButton>
+      )}
+    </ProductTile>
+  )
+}
+
 /** Some of the price alerts, side by side. */
-export function AlertSection({title, pages, onPress, onStar, onDrop}: Props) {
+export function AlertSection({title, pages, ...handlers}: Props) {
   const translate = useTranslate()
   const side = useAppSize().width / 3 + 10
   const {items, isLoading, hasFailed, answer} = pages
@@ -50,38 +86,7 @@ export function AlertSection({title, pages, onPress, onStar, onDrop}: Props) {
       </View>
       {hasFailed && !items.length && <LoadFailure isPart onRetry={pages.retry} />}
       {items.length ? (
-        <Strip
-          items={items}
-          pages={pages}
-          renderItem={alert => (
-            <ProductTile
-              name={alert.product.name}
-              picture={alert.product.img}
-              line={alertLine(alert.product, alert)}
-              onPress={() => onPress(alert)}
-            >
-              <IconButton
-                label="Wishlist"
-                of={alert.product.name}
-                isOn={!!alert.product.wishlist}
-                style={styles.star}
-                onPress={() => onStar(alert)}
-              >
-                <StarIcon size={22} color={colors.orange} filled={alert.product.wishlist} />
-              </IconButton>
-              {!!alert.product.url && (
-                <IconButton
-                  label="Price Alert"
-                  of={alert.product.name}
-                  style={styles.drop}
-                  onPress={() => onDrop(alert)}
-                >
-                  <PriceDropIcon size={22} color={colors.accent} filled />
-                </IconButton>
-              )}
-            </ProductTile>
-          )}
-        />
+        <Strip items={items} pages={pages} renderItem={alert => <AlertTile alert={alert} {...handlers} />} />
       ) : (
         !hasFailed && (
           <View

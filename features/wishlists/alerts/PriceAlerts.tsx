@@ -36,20 +36,9 @@ export function PriceAlerts() {
       generatorId,
     })
   }
-  const openSheet =
-    (open: 'wishlist' | 'alert') =>
-    ({product, type, below, below_percent, wishlist_item_id}: PriceAlertEntry) =>
-      show({subject: {...product, price_alert_data: {type, below, below_percent, wishlist_item_id}}, open})
-
   const has = ({items, isLoading, hasFailed}: AlertPages) => !!items.length || isLoading || hasFailed
   const section = (title: string, pages: AlertPages) => (
-    <AlertSection
-      title={title}
-      pages={pages}
-      onPress={openProduct}
-      onStar={openSheet('wishlist')}
-      onDrop={openSheet('alert')}
-    />
+    <AlertSection title={title} pages={pages} onPress={openProduct} onMark={show} />
   )
   return (
     <>

@@ -1,5 +1,6 @@
 import {View} from 'react-native'
 
+import {madeFrom} from '@/api/moments'
 import type {WishlistItem} from '@/api/records/wishlists'
 import {IconButton} from '@/ui/forms/IconButton'
 import {useTranslate} from '@/ui/i18n/useTranslate'
@@ -13,14 +14,15 @@ import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, space, themed} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
+import {useMarked} from '../../marks'
 import {priceLine} from '../../rows/priceLine'
-import type {marksOf} from './entries'
+import {marksOf, type Viewer} from './entries'
 
 type Props = {
   entry: WishlistItem
-  marks: ReturnType<typeof marksOf>
-  onStar: () => void
-  onAlert: () => void
+  viewer: Viewer
+  /** The viewer wants to see into which wishlists the thing goes, or its price alert. */
+  onMark: (entry: WishlistItem, sheet: 'wishlist' | 'alert') => void
 }
 
 const useStyles = themed(() => ({
@@ -52,10 +54,15 @@ const useOpen = ({target}: WishlistItem) => {
 }
 
 /** Something in a wishlist, with who added it. */
-export function WishlistEntry({entry, marks: {star, alert}, onStar, onAlert}: Props) {
+export function WishlistEntry({entry: given, viewer, onMark}: Props) {
   const styles = useStyles()
   const translate = useTranslate()
-  const open = useOpen(entry)
+  const open = useOpen(given)
+  // The wishlist takes a moment to load again after a change.
+  const product = madeFrom(given, ({target, price_alert_data}) => ({...target, price_alert_data}))
+  const {price_alert_data} = useMarked(product)
+  const entry = {...given, price_alert_data}
+  const {star, alert} = marksOf(entry, viewer)
   const {target, created_by} = entry
   const {price} = priceLine(target)
   return (
@@ -82,12 +89,24 @@ export function WishlistEntry({entry, marks: {star, alert}, onStar, onAlert}: Pr
         </View>
       )}
       {star !== undefined && (
-        <IconButton label="Wishlist" of={target.name} isOn={star} style={styles.star} onPress={onStar}>
+        <IconButton
+          label="Wishlist"
+          of={target.name}
+          isOn={star}
+          style={styles.star}
+          onPress={() => onMark(entry, 'wishlist')}
+        >
           <StarIcon size={22} color={colors.orange} filled={star} />
         </IconButton>
       )}
       {alert !== undefined && (
-        <IconButton label="Price Alert" of={target.name} isOn={alert} style={styles.alert} onPress={onAlert}>
+        <IconButton
+          label="Price Alert"
+          of={target.name}
+          isOn={alert}
+          style={styles.alert}
+          onPress={() => onMark(entry, 'alert')}
+        >
           <PriceDropIcon size={22} color={colors.accent} filled={alert} />
         </IconButton>
       )}
