@@ -16,6 +16,8 @@ export const useLookup = () => {
   const asked = useRef<string>(undefined)
 
   const lookUp = async (url: string) => {
+    // The last answer was about another page.
+    if (asked.current !== url) setFound(undefined)
     asked.current = url
     const request = send('GET', api.searchProduct(url), {silent: true})
     const isNewest = !!(await latest(request))

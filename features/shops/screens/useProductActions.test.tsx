@@ -80,6 +80,17 @@ test.each([
   expect(result.current.actions.sheet).toMatchObject({open: 'wishlist', subject: {id}})
 })
 
+test('whoever goes on in a shop wishes for the next product, also while the server is asked about it', async () => {
+  const {fetch, result} = open({id: 7}, {opened: coat})
+  const {lookup} = result.current
+  await act(async () => void (await lookup.lookUp(url)))
+  const hat = `${shop}/hat`
+  fetch.mockImplementation(() => new Promise(() => {}))
+  act(() => void lookup.lookUp(hat))
+  act(() => result.current.actions.open('wishlist', {url: hat, product: {url: hat}}))
+  expect(result.current.actions.sheet.subject).toMatchObject({id: hat})
+})
+
 test('the price alert of a page in the shop is there to be changed right after it was set', async () => {
   const {result} = open(undefined, {opened: coat})
   const price_alert_data = {type: 'MONEY' as const, below: 20, wishlist_item_id: 5}
