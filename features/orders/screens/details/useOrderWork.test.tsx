@@ -8,6 +8,7 @@ import type {OpenedOrder} from './possibleActions'
 import {useOrderWork} from './useOrderWork'
 
 jest.mock('@/platform/openInAppBrowser', () => ({openInAppBrowser: jest.fn()}))
+jest.mock('@/platform/cardSheet', () => ({openCardSheet: async () => ({isPaid: true})}))
 beforeEach(() => void jest.spyOn(console, 'log').mockImplementation())
 afterEach(() => jest.restoreAllMocks())
 
@@ -18,6 +19,17 @@ const success = {status: 'success'}
 const payment = {method_id: 2, target_id: 7, target_type: 'orders'}
 const pay = ({run}: Work) => run.pay()
 const report = (work: Work) => void work.handleReportPurchaseProblem('A hole')
+
+const open = (order: OpenedOrder, reload: () => void, store = openStore()) => {
+  const Store = withStore(store)
+  return renderHook(() => useOrderWork(order, {reload, leave: jest.fn()}), {
+    wrapper: ({children}) => (
+      <NavigationContext.Provider value={navigation as never}>
+        <Store>{children}</Store>
+      </NavigationContext.Provider>
+    ),
+  })
+}
 
 // What is done to which order, the answer, what is sent, how the payment page is left, and how often the order reloads.
 test.each<[string, (work: Work) => void, Partial<OpenedOrder>, object | undefined, object[], string?, number?]>([
@@ -38,14 +50,7 @@ test.each<[string, (work: Work) => void, Partial<OpenedOrder>, object | undefine
     return new Response(JSON.stringify(answer ?? {}), {status: answer ? 200 : 422})
   })
   const reload = jest.fn()
-  const Store = withStore(openStore())
-  const {result} = renderHook(() => useOrderWork({id: 7, ...order}, {reload, leave: jest.fn()}), {
-    wrapper: ({children}) => (
-      <NavigationContext.Provider value={navigation as never}>
-        <Store>{children}</Store>
-      </NavigationContext.Provider>
-    ),
-  })
+  const {result} = open({id: 7, ...order}, reload)
   await act(async () => {
     // A second press does nothing more.
     work(result.current)
@@ -54,4 +59,12 @@ test.each<[string, (work: Work) => void, Partial<OpenedOrder>, object | undefine
   expect(sent).toEqual(expected)
   expect(opened).toHaveBeenCalledTimes(left ? 1 : 0)
   expect(reload).toHaveBeenCalledTimes(reloads)
+})
+
+test('whoever has paid by card hears so, since the server may still ask for the money', async () => {
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({publishableKey: 'pk'}))
+  const store = openStore()
+  const {result} = open({id: 7}, jest.fn(), store)
+  await act(async () => pay(result.current))
+  expect(store.getState().modalAlertMobile).toMatchObject({type: 'success', message: 'Your order is confirmed!'})
 })

@@ -45,7 +45,9 @@ export const useOrderWork = (order: OpenedOrder, {reload, leave}: Page) => {
     const {url, publishableKey} = answer.data
     if (url) await openPayment(url)
     if (!publishableKey) return
-    const {fault} = await openCardSheet(answer.data, {email: email ?? undefined})
+    const {isPaid, fault} = await openCardSheet(answer.data, {email: email ?? undefined})
+    // The server may hear of it later, and the page then still offers to pay.
+    if (isPaid) dispatch(openAlertMobile('success', 'Your order is confirmed!'))
     if (fault) dispatch(openAlertMobile('error', fault))
     reload()
   }
