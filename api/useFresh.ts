@@ -6,7 +6,7 @@ import {countChanges, countWrites, onWrite} from './writes'
 type Options = {
   /** The data is being asked for now. */
   isAsked: boolean
-  /** The last request brought nothing, so the way back to the view asks once more. */
+  /** If that brought nothing, the way back to the view asks once more. */
   hasFailed?: boolean
   refresh: () => unknown
   /** The data is never asked for again. */
@@ -28,10 +28,14 @@ export const useFresh = ({isAsked, hasFailed, refresh, stays, isComposed}: Optio
   const count = isComposed ? countChanges : countWrites
   // How many saved changes the data includes. Once the screen was left, it counts as old in any case.
   const known = useRef(count())
+  // Where only a later page failed, the rest is as new as before.
+  const end = useEffectEvent(() => {
+    if (hasFailed) known.current = -1
+  })
   useEffect(() => {
     if (isAsked) known.current = count()
-    else if (hasFailed) known.current = -1
-  }, [isAsked, hasFailed, count])
+    else end()
+  }, [isAsked, count])
   useEffect(
     () => () => {
       if (!isComposed) known.current = -1
