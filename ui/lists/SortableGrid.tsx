@@ -99,7 +99,7 @@ export function SortableGrid<T>({
     if (scrollToTop) grid.current?.scrollToOffset({offset: 0, animated: true})
   }, [scrollToTop])
   useEffect(() => grid.current?.scrollToOffset({offset: 0, animated: false}), [listId])
-  useKeptPlace(grid, data, keepsPlace ? list.keyExtractor : undefined)
+  useKeptPlace(grid, data, keepsPlace ? list.keyExtractor : undefined, scrollToTop)
   const {paddingLeft, paddingHorizontal, padding} = StyleSheet.flatten(list.contentContainerStyle) ?? {}
   const left = Number(paddingLeft ?? paddingHorizontal ?? padding ?? 0)
 
