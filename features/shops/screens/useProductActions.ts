@@ -60,8 +60,9 @@ export const useProductActions = ({url = '', page}: Opened, product: Product, {l
     const shown = fromPage(sold ?? {url})
     // The panel may know it as another colour.
     const colour = product.variants.find(({link}) => pageAt(link) === address)
-    const {id = shown.id, price_alert_data}: ProductVariant | Wishable = markedNow(colour ?? shown)
-    return {...shown, id, price_alert_data}
+    // Lists know it by its number, and may have taken its alert away.
+    const listed: ProductVariant | Wishable = colour ?? {...shown, id: (sold && found?.id) ?? shown.id}
+    return {...shown, id: colour?.id ?? shown.id, price_alert_data: markedNow(listed).price_alert_data}
   }
 
   /** Friends get a link to what the server knows; anything else goes to other apps by its own address. */
