@@ -70,7 +70,9 @@ export function Sheet({isOpen, onClosed, children, height, handle = 'inside', dr
   const measured = useSharedValue<(string | number)[]>([])
   const besides = handle === 'inside' ? handleHeight : 0
   const [room, setRoom] = useState(window.height)
-  const maxHeight = Math.min(room, window.height - 40) - top - besides
+  // The library doesn't move a sheet to the very top of its room when that shrinks, as above a keyboard.
+  const highest = room - top - 1
+  const maxHeight = Math.min(highest, window.height - 40 - top) - besides
 
   // The library loses a sheet that shall close while it first rises, and calls back with what it was given before.
   const move = () => {
@@ -137,7 +139,9 @@ export function Sheet({isOpen, onClosed, children, height, handle = 'inside', dr
       >
         <GorhomSheet
           ref={sheet}
-          snapPoints={height === undefined ? measured : [height]}
+          snapPoints={
+            height === undefined ? measured : [typeof height === 'number' ? Math.min(height, highest) : height]
+          }
           enableDynamicSizing={false}
           topInset={top}
           animationConfigs={motion}
