@@ -25,12 +25,11 @@ export function NewGuide() {
   const inFront = useInFront()
   const {isLoggedIn} = useAppSelector(state => state.auth)
   const blocks = useAppSelector(state => state.recommendations.guideList) as ContentBlock[]
-  /** Whether it was a member's or a guest's guide that could not be loaded. */
-  const [failedAs, setFailedAs] = useState<boolean>()
+  const [hasFailed, setHasFailed] = useState(false)
   const {openThreeDots, sendToMember, sheets} = useCardSheets()
 
   const load = () =>
-    store.dispatch(getGuideScreen(store.getState().recommendations.sessionID, () => setFailedAs(isLoggedIn)))
+    store.dispatch(getGuideScreen(store.getState().recommendations.sessionID, () => setHasFailed(true)))
   const fill = useEffectEvent(() => {
     // It counts what the member owns. The device may have kept it for weeks, and it shows until the new one is there.
     load()
@@ -38,13 +37,12 @@ export function NewGuide() {
     if (!store.getState().guides.items.length) store.dispatch(getGuides(appPlatform, appVersion))
   })
   const retry = () => {
-    setFailedAs(undefined)
+    setHasFailed(false)
     load()
   }
-  // The guide of a sign-in that ends goes with it.
   useEffect(() => {
     if (inFront) fill()
-  }, [inFront, isLoggedIn])
+  }, [inFront])
 
   const openPage = (url: string, id?: Id) => {
     if (!isLoggedIn) return navigate('RegisterScreen')
@@ -60,7 +58,7 @@ export function NewGuide() {
           const View = views.get(block.meta_data?.block_type_name)
           return View && <View key={block.id ?? at} block={block as ContentBlock<never>} guide={guide} />
         })}
-        {!blocks.length && (failedAs === isLoggedIn ? <LoadFailure onRetry={retry} /> : <GuideSkeleton />)}
+        {!blocks.length && (hasFailed ? <LoadFailure onRetry={retry} /> : <GuideSkeleton />)}
       </ScrollView>
       {sheets}
     </Screen>
