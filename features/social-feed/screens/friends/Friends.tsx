@@ -61,6 +61,7 @@ export function Friends({route}: ScreenProps<'FriendsScreen'>) {
         username={username}
         onChoose={choose}
         onClear={() => ask({kind: 'trending'})}
+        onFollowed={list.refresh}
         onSearch={() => log('search_tap', {place: 'Friends'})}
         right={
           <LikesButton
