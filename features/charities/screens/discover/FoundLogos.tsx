@@ -22,7 +22,6 @@ const useStyles = themed(theme => ({
     borderColor: theme.borderBottomColor,
     borderRadius: radius.picture,
     backgroundColor: colors.white,
-    opacity: theme.isDark ? 0.8 : 1,
   },
 }))
 const styles = StyleSheet.create({
