@@ -1,8 +1,7 @@
-import {parseISO} from 'date-fns/parseISO'
-
 import type {DonationActivityItem} from '@/api/records/charities'
 import type {Amount} from '@/api/records/common'
 import {capitalised} from '@/lib/capitalised'
+import {dateOf} from '@/lib/dates'
 import {withSign} from '@/lib/price'
 
 export const priceOf = ({actual_price, actual_currency = 'GBP'}: DonationActivityItem) =>
@@ -12,8 +11,8 @@ export const priceOf = ({actual_price, actual_currency = 'GBP'}: DonationActivit
 export const giftText = (value: Amount = 0) => `£${new Intl.NumberFormat('en-GB').format(Number(value))}`
 
 /** A day as this device writes it, with points: "31.1.2026". */
-export const localDay = (date = '') => {
-  const day = parseISO(date)
+export const localDay = (date?: string) => {
+  const day = dateOf(date)
   return Number.isNaN(day.getTime()) ? '' : day.toLocaleDateString().replaceAll('/', '.')
 }
 
