@@ -11,18 +11,11 @@ type Target = {
   type: PaymentTarget
   id: Id
   card: PayingCard
-  /** Of a gift; everything else has its price at the server. */
-  sum?: {value: string; currency: string}
   /** What the button says that closes the page. */
   dismiss?: 'cancel' | 'close'
 }
 /** The payment page, and how it was left. Without one there was nothing to pay. */
-export type PageVisit = {
-  url?: string
-  closed?: BrowserResult
-  /** What is paid there, where the payment itself has made it. */
-  targetId?: Id
-}
+export type PageVisit = {url?: string; closed?: BrowserResult}
 
 /** Pays on a page of the server. Whether money has moved, only the server knows. */
 export const usePayment = () => {
@@ -32,13 +25,13 @@ export const usePayment = () => {
   const showPage = (url: string, dismiss?: 'cancel' | 'close') => openInAppBrowser(url, {isDark, dismiss})
 
   /** Begins a payment and shows its page until that is closed. Undefined after a refusal, of which the user has heard. */
-  const payFor = async ({methodId, type, id, card, sum, dismiss}: Target): Promise<PageVisit | undefined> => {
+  const payFor = async ({methodId, type, id, card, dismiss}: Target): Promise<PageVisit | undefined> => {
     const target = {target_id: id, target_type: type}
-    const form: AskedPayment = {method_id: methodId, ...target, ...sum, ...cardFields(card)}
+    const form: AskedPayment = {method_id: methodId, ...target, ...cardFields(card)}
     const answer = await send('POST', api.payment, {form, blocks: true})
     if (!answer.ok) return undefined
-    const {url, targets} = answer.data
-    return url ? {url, closed: await showPage(url, dismiss), targetId: targets?.[0]?.id} : {}
+    const {url} = answer.data
+    return url ? {url, closed: await showPage(url, dismiss)} : {}
   }
 
   return {payFor, showPage}
