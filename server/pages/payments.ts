@@ -5,6 +5,7 @@ import {later} from '../data'
 import {choice} from '../input'
 import {isUnpaid, paymentBehind} from '../records/openPage'
 import {settle} from '../records/payments'
+import {withUsername} from '../records/people'
 import {page, pages} from './page'
 
 const outcomes: Record<string, OrderStatus> = {
@@ -62,6 +63,11 @@ pages.post('/pay/:secret/confirm', c => {
   // Who asks again hasn't heard that it was paid.
   if (payment?.status === 'COMPLETE_PAYMENT') return c.json({status: 'success'})
   if (!payment || !isUnpaid(payment.status)) return c.json({message: 'This payment has lapsed.'}, 404)
+  // Max's bank refuses only later, so that such a payment can be seen.
+  if (payment.ownerId === withUsername('max')?.id) {
+    later(5000, () => isUnpaid(payment.status) && settle(payment, 'PAYMENT_FAILED'))
+    return c.json({status: 'success'})
+  }
   settle(payment, 'COMPLETE_PAYMENT')
   return payment.fault ? c.json({message: payment.fault}, 422) : c.json({status: 'success'})
 })
