@@ -19,10 +19,13 @@ const commentsSheet = (
     commentsCount={3}
     autoIncrementComments
     fetchComments={async () => undefined}
-    onComment={async () => {
-      const answer = await fetch('https://shop.example.test/comments', {method: 'POST'})
-      return answer.json()
-    }}
+    onComment={() => ({
+      read: async () => ({ok: true, data: []}),
+      post: async () => {
+        const answer = await fetch('https://shop.example.test/comments', {method: 'POST'})
+        return {ok: true, data: (await answer.json()).comment}
+      },
+    })}
     onLikeComment={async () => true}
     onFetchReplyComments={async () => undefined}
     onCount={told}

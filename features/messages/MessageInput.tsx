@@ -15,7 +15,7 @@ import {ImagePickerModalContent} from '@/ui/overlay/ImagePickerModalContent'
 import {colors} from '@/ui/theme/colors'
 import {radius, space, themed} from '@/ui/theme/themed'
 import type {AnyMessage} from './list/placing'
-import {useDraft} from './useDraft'
+import {useDraft, type Way} from './useDraft'
 
 type Props = {
   /** In English. */
@@ -26,8 +26,8 @@ type Props = {
   place: string
   /** The member's own messages there. One whose answer got lost leaves the field once it is among them. */
   said?: readonly AnyMessage[]
-  /** Gets the photos as "data:" addresses. Tells whether the message was stored; otherwise it stays in the field. */
-  onSend: (text: string, photos: readonly string[]) => Promise<boolean>
+  /** Tells how a message gets there, with its photos as "data:" addresses. Until it is there, it stays in the field. */
+  onSend: (text: string, photos: readonly string[]) => Way
 }
 
 const atOnce = 4
@@ -59,7 +59,7 @@ export function MessageInput({placeholder, withPhotos, place, said, onSend}: Pro
   const [isChoosing, setIsChoosing] = useState(false)
 
   const send = () =>
-    void draft.send(words =>
+    draft.send(words =>
       onSend(
         words.text,
         words.photos.map(({base64}) => `data:image/jpeg;base64,${base64}`),

@@ -22,7 +22,7 @@ test.each<[string, (on: Helpers) => Promise<unknown>, object]>([
   ],
   [
     'a reply names its comment',
-    on => on.commentsOn(9, 'FOR_YOU', around).onComment(' Hi ', 5),
+    on => on.commentsOn(9, 'FOR_YOU', around).onComment(' Hi ', 5).post(),
     {path: '/api/comments/items/9', text: ' Hi ', reply_id: 5, view_target_id: 31, session_id: 's1'},
   ],
   [
@@ -43,7 +43,7 @@ test.each<[string, (on: Helpers) => Promise<unknown>, object]>([
   const {result} = renderHook(() => useWardrobeHelpers('items'), {
     wrapper: withNavigation(store),
   })
-  expect(await run(result.current)).toBeUndefined()
+  await run(result.current)
   expect(sent).toEqual([])
   store.dispatch(authSuccess({id: 1}, {token: 'mine'}))
   await act(() => run(result.current))
