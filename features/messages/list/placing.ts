@@ -3,6 +3,7 @@ import {isSameDay} from 'date-fns/isSameDay'
 import {isToday} from 'date-fns/isToday'
 
 import type {ChatMessage, DiscussionMessage} from '@/api/records/chats'
+import {dateOf} from '@/lib/dates'
 
 /** A message of any conversation. */
 export type AnyMessage = ChatMessage | DiscussionMessage
@@ -45,8 +46,8 @@ export const placeOf = (messages: readonly AnyMessage[], at: number, kind: ChatK
   const {counts, alone, showsTime} = rules[kind]
   const message = messages[at]!
   const {username} = authorOf(message)
-  const sent = new Date(message.created_at)
-  const onSameDay = (one?: AnyMessage) => !!one && isSameDay(new Date(one.created_at), sent)
+  const sent = dateOf(message.created_at)
+  const onSameDay = (one?: AnyMessage) => !!one && isSameDay(dateOf(one.created_at), sent)
   const before = messages[at + 1]
   const after = messages[at - 1]
   const [previous, next] = [before, after].map(one =>
