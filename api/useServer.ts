@@ -41,11 +41,6 @@ export type Options<Given extends object = object> = {
   blocks?: boolean
   /** A write that no press starts, or an upload: the same one may go out again at once. */
   repeats?: boolean
-  /**
-   * Names a thing that is turned on and off by different requests, such as a follow. The second press of a double one
-   * then doesn't take back the first.
-   */
-  toggles?: string
 }
 
 /**
@@ -123,7 +118,7 @@ export const useServer = ({outlives = false} = {}) => {
     const {sent} = view.current
     const isWrite = method !== 'GET'
     const isPress = isWrite && !options.repeats
-    const write = options.toggles ?? JSON.stringify([method, url, options.query, options.body, options.form])
+    const write = JSON.stringify([method, url, options.query, options.body, options.form])
     // After another member's press, this is no second one.
     if (isPress && sent.get(write)?.() === false) return {ok: false}
 

@@ -1,17 +1,20 @@
+import type {UserRow} from '@/api/records/people'
+import {useLastKnown} from '@/api/useLastKnown'
 import {Button} from '@/ui/forms/Button'
-import {useFollow} from './useFollow'
+import {followOf, useFollow} from './useFollow'
 
 type Props = {
-  username: string
-  /** As `useFollowed` tells it. */
-  isFollowed: boolean
+  /** As the server sent the member, since the record's age decides whether it still holds. */
+  user: Pick<UserRow, 'username' | 'following'>
   /** The server has agreed. */
   onChange?: (isFollowed: boolean) => void
 }
 
-/** Follows a member, or no longer. */
-export function FollowButton({username, isFollowed, onChange}: Props) {
-  const {changeFollow, isBusy} = useFollow()
+/** Follows a member of a list, or no longer. */
+export function FollowButton({user, onChange}: Props) {
+  const {username, following} = user
+  const [isFollowed] = useLastKnown(followOf(username), user, !!following)
+  const {changeFollow} = useFollow()
   const press = async () => {
     if (await changeFollow(username, !isFollowed)) onChange?.(!isFollowed)
   }
@@ -19,7 +22,6 @@ export function FollowButton({username, isFollowed, onChange}: Props) {
     <Button
       kind={isFollowed ? 'smallSecond' : 'small'}
       title={isFollowed ? 'Following' : 'Follow'}
-      isLoading={isBusy}
       onPress={() => void press()}
     />
   )

@@ -1,4 +1,4 @@
-import {fireEvent, render, screen, waitFor} from '@testing-library/react-native'
+import {act, fireEvent, render, screen} from '@testing-library/react-native'
 
 import type {UserRow} from '@/api/records/people'
 import {openStore} from '@/store'
@@ -16,9 +16,7 @@ test('who is unfollowed in the search is not followed again when the list of the
   const lists = {users: wholeList([gia()]), searchUsers: wholeList([gia()])}
   const {rerender} = render(<Users {...lists} searchPhrase="" />, {wrapper: withNavigation(store)})
   rerender(<Users {...lists} searchPhrase="gia" />)
-  fireEvent.press(screen.getByRole('button', {name: /^Following/}))
-  await waitFor(() => expect(store.getState().relationships['gia']?.isFollowedBy).toBe(false))
+  await act(async () => fireEvent.press(screen.getByRole('button', {name: /^Following/})))
   rerender(<Users {...lists} searchPhrase="" />)
   expect(screen.getByRole('button', {name: /^Follow\b/})).toBeOnTheScreen()
-  expect(store.getState().relationships['gia']?.isFollowedBy).toBe(false)
 })

@@ -2,7 +2,7 @@ import {keepLost} from '@/api/keepLost'
 import type {Outcome} from '@/api/useServer'
 import {watchPerson} from '@/api/worker'
 import {useAppStore} from '@/store'
-import {changeKnown} from './useLastKnown'
+import {changeKnown} from '@/api/useLastKnown'
 
 type Requests = {
   /** Asks the server for the state; nothing if it can't be told. */

@@ -17,9 +17,9 @@ import {BlockedSkeleton} from './BlockedSkeleton'
 const styles = StyleSheet.create({list: {paddingHorizontal: space.page}})
 
 function BlockedRow({user, onUnblocked}: {user: User; onUnblocked: () => void}) {
-  const {toggleUserBlock, isBusy} = useBlock()
+  const {changeBlock, isBusy} = useBlock()
   const unblock = async () => {
-    if ((await toggleUserBlock(user.username, false)) === false) onUnblocked()
+    if (await changeBlock(user.username, false)) onUnblocked()
   }
   return (
     <UserRow user={user}>

@@ -42,12 +42,12 @@ const styles = StyleSheet.create({
 export function BlockUserPortal({username, profileAvatar, handleClose}: Props) {
   const translate = useTranslate()
   const {themeMainBackgroundColor: backgroundColor, themeMainFontColor} = useTheme()
-  const {toggleUserBlock} = useBlock()
+  const {changeBlock} = useBlock()
   // A second press must not close the question before the answer to the first.
   const {once, isBusy} = useServer()
   const isStillHere = useIsStillHere()
   const block = async () => {
-    await toggleUserBlock(username, true)
+    await changeBlock(username, true)
     if (isStillHere()) handleClose()
   }
   return (

@@ -37,7 +37,7 @@ export function ProfileOptions({isOpen, onClose, profile, hasScreenshots = false
   const {username, avatar, blocked} = profile
   const {danger} = useTheme()
   const {copy} = useShareLink()
-  const {toggleUserBlock} = useBlock()
+  const {changeBlock} = useBlock()
   const checkAuth = useCheckAuth()
   const isOwn = useAppSelector(({auth}) => auth.user?.username === username)
   const [next, setNext] = useState<'share' | 'report' | 'block'>()
@@ -80,7 +80,7 @@ export function ProfileOptions({isOpen, onClose, profile, hasScreenshots = false
                 onPress={() =>
                   ofMembers(() => {
                     lead(blocked ? undefined : 'block')
-                    if (blocked) void toggleUserBlock(username, false)
+                    if (blocked) void changeBlock(username, false)
                   })
                 }
               />

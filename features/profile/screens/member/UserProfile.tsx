@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useRef, useState} from 'react'
 import type {FlatList} from 'react-native'
 
 import type {PublicProfile} from '@/api/records/people'
+import {useFriendship} from '@/features/people/useFriendship'
 import {News} from '@/features/wall/News'
 import {useChanged} from '@/lib/useChanged'
 import {Button} from '@/ui/forms/Button'
@@ -18,7 +19,6 @@ import {ProfilePage} from './ProfilePage'
 import {ProfileTrending} from './ProfileTrending'
 import {ProfileWardrobe} from './ProfileWardrobe'
 import {ProfileWishlists} from './ProfileWishlists'
-import {useFriendship} from './useFriendship'
 
 const tabs = [
   {key: 'WARDROBE', title: 'Wardrobe'},
