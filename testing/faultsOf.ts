@@ -65,6 +65,7 @@ export const faultsOf = (smallest: number) => {
       if (!isOnTop(block, now)) continue
 
       if (/\b(undefined|null|NaN)\b|\[object /.test(node.data)) faults.push(['nonsense', text])
+      if (/could not be loaded/.test(node.data)) faults.push(['not loaded', text])
       const line = heightOf(range.getClientRects()[0]!)
       // Lines are higher than their letters.
       if (widthOf(whole) - widthOf(ever) > 2 || heightOf(whole) - heightOf(ever) > line / 3)

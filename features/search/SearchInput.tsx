@@ -1,11 +1,10 @@
 import {useEffect, useEffectEvent, useState, type ReactNode, type Ref} from 'react'
-import {StyleSheet, View, type StyleProp, type TextInput, type TextStyle, type ViewStyle} from 'react-native'
+import {StyleSheet, View, type StyleProp, type TextInput, type ViewStyle} from 'react-native'
 
 import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
-import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
-import {SearchIcon} from '@/ui/icons/SearchIcon'
-import {size, space} from '@/ui/theme/themed'
+import {SearchField} from '@/ui/forms/text/SearchField'
+import {space} from '@/ui/theme/themed'
 
 type Props = {
   phrase?: string
@@ -26,18 +25,13 @@ type Props = {
   ignoreSavingSearchHistory?: boolean
   inputRef?: Ref<TextInput>
   rightElement?: () => ReactNode
-  customStyles?: StyleProp<TextStyle>
-  customAfterStyles?: StyleProp<TextStyle>
-  customContainerStyles?: StyleProp<ViewStyle>
   mainViewStyles?: StyleProp<ViewStyle>
 }
 
 const usual = 'Search for items, brands or members'
 const styles = StyleSheet.create({
-  box: {marginHorizontal: space.page},
-  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m},
-  field: {flex: 1, width: undefined, minWidth: 110, marginBottom: 0},
-  input: {height: size.touch, fontSize: 14},
+  row: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m, marginHorizontal: space.page},
+  field: {flex: 1, minWidth: 110},
 })
 
 /** The search field above a list. What one has searched for is kept; the search itself is its host's. */
@@ -58,20 +52,13 @@ export function SearchInput({phrase = '', setPhrase, placeholder, ...props}: Pro
     void send('POST', api.addSearchHistories(kind), {body: {phrase}, silent: true})
   }
   return (
-    <View style={[styles.box, props.mainViewStyles]}>
-      <View style={[styles.row, props.customContainerStyles]}>
-        <TextCustomInput
-          name="search-input"
-          errorCode="search"
-          theme="grey"
-          ignoreLabel
-          ignorePlaceholderAsLabel
-          returnKeyType="search"
+    <View style={[styles.row, props.mainViewStyles]}>
+      <View style={styles.field}>
+        <SearchField
           inputRef={props.inputRef}
           value={phrase}
           onChangeText={setPhrase}
           placeholder={placeholder ?? (isFocused ? undefined : usual)}
-          left={<SearchIcon size={18} />}
           isLoading={props.isLoading}
           handleClearInput={props.handleClearInput}
           onFocusAction={() => {
@@ -86,12 +73,9 @@ export function SearchInput({phrase = '', setPhrase, placeholder, ...props}: Pro
             props.onSubmitEditing?.()
             end()
           }}
-          customViewStyles={styles.field}
-          customStyles={[styles.input, props.customStyles]}
-          customAfterStyles={props.customAfterStyles}
         />
-        {props.rightElement?.()}
       </View>
+      {props.rightElement?.()}
     </View>
   )
 }

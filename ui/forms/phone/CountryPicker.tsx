@@ -4,14 +4,13 @@ import {StyleSheet, View} from 'react-native'
 
 import {elsewhere, europe} from '@/lib/countries'
 import {callingCode} from '@/lib/phones'
-import {SearchIcon} from '@/ui/icons/SearchIcon'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {BottomSheet} from '@/ui/overlay/BottomSheet'
 import {SheetFlatList} from '@/ui/overlay/SheetLists'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 import {RadioRow} from '../RadioRow'
-import {TextCustomInput} from '../text/TextCustomInput'
+import {SearchField} from '../text/SearchField'
 
 const styles = StyleSheet.create({
   head: {paddingHorizontal: space.l},
@@ -50,11 +49,10 @@ export function CountryPicker({isOpen, chosen, everywhere, codes, onChoose, onCl
         <Text type="heading" style={styles.title}>
           {translate('Country')}
         </Text>
-        <TextCustomInput
+        <SearchField
           placeholder="Search"
           value={phrase}
           onChangeText={setPhrase}
-          left={<SearchIcon size={18} />}
           handleClearInput={() => setPhrase('')}
         />
       </View>

@@ -36,9 +36,7 @@ export function WishlistPage({isPriceAlertTab, index, onChange, header}: Props) 
         header={
           <>
             {header}
-            {!isPriceAlertTab && (
-              <WishlistTabBar titles={titles} index={index} onChange={onChange} width="90%" isOnPanel />
-            )}
+            {!isPriceAlertTab && <WishlistTabBar titles={titles} index={index} onChange={onChange} width="90%" />}
           </>
         }
       />

@@ -4,11 +4,10 @@ import {StyleSheet, View} from 'react-native'
 import type {TakeBack} from '@/api/records/takeback'
 import {withQuery} from '@/api/route'
 import {api} from '@/api/table'
-import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
+import {SearchField} from '@/ui/forms/text/SearchField'
 import {SafeAreaView} from '@/ui/frame/SafeAreaView'
 import {DetailsHeader} from '@/ui/header/DetailsHeader'
 import {TitleRow} from '@/ui/header/TitleRow'
-import {SearchIcon} from '@/ui/icons/SearchIcon'
 import {PagedList} from '@/ui/lists/PagedList'
 import {Shimmer} from '@/ui/lists/Shimmer'
 import {usePagedList} from '@/ui/lists/usePagedList'
@@ -59,13 +58,8 @@ export function TakeBackList({type, handleSubmit, handleGoBack}: Props) {
         <DetailsHeader onClick={handleGoBack} onCloseHandler={handleGoBack} hideBottomSection />
         <TitleRow title="Choose Drop Off" />
         <View style={styles.search}>
-          <TextCustomInput
-            name="take-back-list-search"
+          <SearchField
             placeholder="Search"
-            ignoreLabel
-            errorCode="search"
-            returnKeyType="search"
-            left={<SearchIcon size={18} />}
             value={typed}
             onChangeText={setTyped}
             handleClearInput={() => setTyped('')}

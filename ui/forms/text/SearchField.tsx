@@ -1,0 +1,18 @@
+import type {ComponentProps} from 'react'
+
+import {SearchIcon} from '@/ui/icons/SearchIcon'
+import {colors} from '@/ui/theme/colors'
+import {PillField} from './PillField'
+
+type Props = Omit<ComponentProps<typeof PillField>, 'left' | 'icon'>
+
+/** The field of every search. */
+export const SearchField = (props: Props) => (
+  <PillField
+    errorCode="search"
+    returnKeyType="search"
+    autoCapitalize="none"
+    left={<SearchIcon size={18} color={colors.accent} />}
+    {...props}
+  />
+)
