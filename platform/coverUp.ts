@@ -1,4 +1,10 @@
-import type {View} from 'react-native'
+import {Keyboard, type View} from 'react-native'
 
-/** Takes the keyboard's focus from what a dialog covers, until the function returned is called. Phones have none. */
-export const coverUp = (_screens: View | null) => () => {}
+/**
+ * Takes the keyboard from what a dialog covers: an iPhone's would lie over the dialog, which makes room only for one that
+ * opens later.
+ */
+export const coverUp = (_screens: View | null) => {
+  Keyboard.dismiss()
+  return () => {}
+}

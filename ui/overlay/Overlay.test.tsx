@@ -1,7 +1,8 @@
 import {createNavigationContainerRef, NavigationContainer, type ParamListBase} from '@react-navigation/native'
 import {createStackNavigator} from '@react-navigation/stack'
 import {act, render, screen} from '@testing-library/react-native'
-import {StyleSheet, Text} from 'react-native'
+import {useEffect} from 'react'
+import {Keyboard, StyleSheet, Text} from 'react-native'
 
 import {withStore} from '@/testing/withStore'
 import type {Translated} from '../i18n/translate'
@@ -63,4 +64,27 @@ test('what opens from inside a layer stands above it, however high that one is',
   // A screen reader finds the upper one alone.
   expect(screen.queryByText('Sheet')).toBeNull()
   expect(screen.getByText('Question')).toBeOnTheScreen()
+})
+
+test('a phone’s keyboard leaves what is covered before the field of a dialog takes it', () => {
+  const steps: string[] = []
+  jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => void steps.push('leaves'))
+  const Field = () => {
+    useEffect(() => void steps.push('comes'), [])
+    return null
+  }
+  const page = (isOpen: boolean) => (
+    <OverlayHost>
+      <Text>Chat</Text>
+      {isOpen && (
+        <Overlay isModal>
+          <Field />
+        </Overlay>
+      )}
+    </OverlayHost>
+  )
+  const {rerender} = render(page(false), {wrapper: withStore()})
+  expect(steps).toEqual([])
+  rerender(page(true))
+  expect(steps).toEqual(['leaves', 'comes'])
 })
