@@ -40,7 +40,10 @@ export const useCardPayment = () => {
   /** Whether the bank has refused the payment after the card had said yes. An older refusal was that of another card. */
   const isRefusedSince = async (paidAt: number, id: Id) => {
     const steps = await send('GET', api.getOrderStatuses('order', id), {silent: true, blocks: true})
-    return steps.ok && isMadeAfter(paidAt, steps.data.at(-1)?.created_at)
+    if (!steps.ok || !isMadeAfter(paidAt, steps.data.at(-1)?.created_at)) return false
+    // The last step may be that of the payment, which the server has heard of at this very moment.
+    const now = await send('GET', api.getOrderInfo(id), {silent: true, blocks: true})
+    return now.ok && now.data.status === 'PAYMENT_FAILED'
   }
   const endingOf = async ({orders, paidAt}: Unsettled, silent: boolean) => {
     for (const {id} of orders) {
