@@ -26,6 +26,7 @@ test.each([
   ],
   ['pinning an item that is not loaded adds none', moveToFirstPositionWardrobeOnMe(7, {is_pinned: 1}), items, 9],
   ['a new item comes first', addToWardrobeOnMe({id: 4, processing: 1}), [{id: 4, processing: 1}, ...items], 10],
+  ['a new item that is there already stays as it is', addToWardrobeOnMe({id: 3, processing: 1}), items, 9],
 ])('%s', (_, action, expected, total_items) => {
   const state = [full, getWardrobeOnMe(1, 18), action].reduce(reducer, undefined)
   expect(state).toMatchObject({items: expected, info: {total_items}, isLoading: false})
