@@ -52,7 +52,8 @@ export function MediaImport({title, account, isForPost, onImport}: Props) {
         socialImages: media.items.filter(({product}) => selected.includes(product.id)),
       })
     if (!(await onImport(selected))) return
-    setSelected([])
+    // Others may have been picked meanwhile.
+    setSelected(now => now.filter(id => !selected.includes(id)))
     reload()
   }
 
