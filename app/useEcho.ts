@@ -9,6 +9,7 @@ import {useAppSelector, useAppStore, type RootState} from '@/store'
 import {getProfileInfo} from '@/store/profileInfo'
 import {getDev, getInit, getMemberId, getSessionId} from '@/store/selectors'
 import {useOpenLink} from '@/ui/navigate'
+import {askForUnfinished} from './unfinished'
 import {hearUser} from './userEvents'
 
 /** The real-time connection of the person who is signed in; none in plugin mode. */
@@ -34,7 +35,7 @@ export const useEcho = () => {
         void loadUnreadCounts(store)
         const {info} = store.getState().wardrobeOnMe
         if (info.current_page && (!kept || info === kept)) {
-          askForWardrobe(store)
+          if (!askForUnfinished(store)) askForWardrobe(store)
           store.dispatch(getProfileInfo(appPlatform, appVersion))
         }
         kept = undefined
