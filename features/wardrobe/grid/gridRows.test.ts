@@ -1,5 +1,5 @@
 import type {WardrobeItem} from '@/api/records/wardrobe'
-import {canMove, isHead, moved, nextPage, positionOf, rowsOf} from './gridRows'
+import {canMove, isHead, moved, positionOf, rowsOf} from './gridRows'
 
 const items = (...ids: number[]): WardrobeItem[] => ids.map(id => ({id}))
 const shown = (rows: ReturnType<typeof rowsOf>) => rows.map(row => (isHead(row) ? row.group : row.product.id))
@@ -29,23 +29,4 @@ test.each([
   ['as a heading', 3, 3],
 ])('nothing is dragged %s', (_, from, to) => {
   expect(canMove(grouped, from, to)).toBe(false)
-})
-
-const info = (current_page: number, total_pages: number, total_items: number) => ({
-  current_page,
-  total_pages,
-  total_items,
-  page_count: 0,
-})
-
-test.each([
-  ['the first page', info(1, 3, 40), 18, 2],
-  ['a later page', info(2, 3, 40), 36, 3],
-  ['the last page', info(3, 3, 40), 40, undefined],
-  ['a first answer as long as two pages', info(1, 2, 40), 36, 3],
-  ['an answer that held everything', info(1, 1, 40), 40, undefined],
-  ['an empty wardrobe', info(1, 0, 0), 0, undefined],
-  ['a list that was not asked yet', info(0, 0, 0), 0, undefined],
-])('%s is followed by the right one', (_, page, loaded, next) => {
-  expect(nextPage(page, loaded)).toBe(next)
 })

@@ -1,4 +1,3 @@
-import type {PageInfo} from '@/api/records/common'
 import type {ItemGroups, ItemOrder, WardrobeItem} from '@/api/records/wardrobe'
 import {entriesOf, type WardrobeGridEntry} from '../gridEntry'
 
@@ -32,9 +31,3 @@ export const moved = (rows: readonly GridRow[], from: number, to: number) => {
 export const positionOf = (rows: readonly GridRow[], index: number) => tilesOf(rows.slice(0, index)).length
 
 export const perPage = 18
-
-/** The page that continues a list. After a drag the first answer may hold as much as several pages. */
-export const nextPage = ({current_page, total_pages, total_items}: PageInfo, loaded: number) => {
-  if (current_page > 1) return current_page < total_pages ? current_page + 1 : undefined
-  return loaded < total_items ? Math.max(1, Math.floor(loaded / perPage)) + 1 : undefined
-}

@@ -11,7 +11,8 @@ export const useOwnPosts = () => {
   const dispatch = useAppDispatch()
   const posts = useStoredList(
     useAppSelector(state => state.wallPosts),
-    page => dispatch(getWallPosts(appPlatform, appVersion, page, perPage)),
+    perPage,
+    (page, rows) => dispatch(getWallPosts(appPlatform, appVersion, page, rows)),
   )
   return usePaced(posts)
 }
