@@ -26,6 +26,7 @@ type Asked = {
 }
 const none: never[] = []
 
+/** How many pages a slice holds, where the first answer may have been as long as several. */
 const pagesIn = <T>({items, info, firstCount = 0}: Slice<T>, perPage: number) => {
   if (!items || !info.current_page) return 0
   const isAll = firstCount >= info.total_items
@@ -62,11 +63,12 @@ export const useStoredList = <T>(
     return {page, rows: perPage * count, info, error, isOver}
   }
   const isAnswered = !!asked && asked.info !== info && !!info.current_page
-  const isFree = !asked || isAnswered || key !== shown.key
-  // What one request can't bring comes page by page.
-  const next = pages === 1 && !(asked && asked.rows > perPage) ? 1 : pages + 1
-  if (isFree && inFront && (!pages || isBehind)) setAsked({...wanted(next), byItself: true})
-  else if (asked && isFree) setAsked(undefined)
+  const isDone = isAnswered || key !== shown.key
+  const askFor = (page: number) => setAsked({...wanted(page), byItself: true})
+  // What one request couldn't bring comes page by page.
+  if (asked && isDone && isBehind && inFront && asked.rows > perPage) askFor(pages + 1)
+  else if (asked && isDone) setAsked(undefined)
+  else if (!asked && inFront && (!pages || isBehind)) askFor(pages > 1 ? pages + 1 : 1)
 
   const hasFailed = !!asked && asked.error !== error
   const start = useEffectEvent((given: Asked) => void ask(given.page, given.rows))
