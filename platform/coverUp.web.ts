@@ -1,9 +1,10 @@
 /** Takes the keyboard's focus from what a dialog covers, and gives it back when the function returned is called. */
 export const coverUp = (screens: unknown) => {
   const before = document.activeElement
+  const hadFocus = screens instanceof HTMLElement && screens.contains(before)
   if (screens instanceof HTMLElement) screens.inert = true
   const giveBack = () => {
-    if (before instanceof HTMLElement) before.focus({preventScroll: true})
+    if (hadFocus && before instanceof HTMLElement) before.focus({preventScroll: true})
   }
   return () => {
     if (screens instanceof HTMLElement) screens.inert = false

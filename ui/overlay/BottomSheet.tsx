@@ -9,7 +9,10 @@ export type BottomSheetProps = {
   /** What the sheet is called, in English. It is heard, not seen. */
   label: string
   isOpen: boolean
-  /** Called once for each close: by dragging, by a tap outside, or by `isOpen`. The host clears its record here. */
+  /**
+   * Called once for each close: when Back is pressed, or after the sheet was dragged, a tap outside or `isOpen` closed it.
+   * The host clears its record here.
+   */
   onClose: () => void
   children: ReactNode
   /** As high as its content when not given. */
@@ -32,7 +35,7 @@ const Sheet = library.component(module => module.Sheet)
 export function BottomSheet({isOpen, onClose, order, children, ...look}: BottomSheetProps) {
   const inFront = useInFront()
   const [isDrawn, setIsDrawn] = useState(isOpen)
-  const [isDismissed, setIsDismissed] = useState(false)
+  const [wasDismissed, setWasDismissed] = useState(false)
   const [closes, setCloses] = useState(0)
 
   const closed = () => {
@@ -40,13 +43,22 @@ export function BottomSheet({isOpen, onClose, order, children, ...look}: BottomS
     setCloses(count => count + 1)
   }
   useChanged(isOpen, () => {
-    setIsDismissed(false)
-    if (isOpen) setIsDrawn(true)
+    if (!isOpen) return
+    setWasDismissed(false)
+    setIsDrawn(true)
   })
   // Nobody sees a sheet go that closes while another screen opens.
   if (isDrawn && !isOpen && !inFront) closed()
 
-  const tell = useEffectEvent(() => onClose())
+  // Whoever presses Back is done with the sheet: what lies below takes presses at once, and may open it again.
+  const isDismissed = wasDismissed && !isOpen
+  const dismiss = () => {
+    setWasDismissed(true)
+    onClose()
+  }
+  const tell = useEffectEvent(() => {
+    if (!isDismissed) onClose()
+  })
   useEffect(() => {
     if (closes) tell()
   }, [closes])
@@ -59,9 +71,10 @@ export function BottomSheet({isOpen, onClose, order, children, ...look}: BottomS
     <Overlay
       order={order}
       isModal={look.backdrop !== false}
-      onDismiss={isDismissed || !isOpen ? undefined : () => setIsDismissed(true)}
+      isLeaving={isDismissed}
+      onDismiss={isOpen ? dismiss : undefined}
     >
-      <Sheet {...look} isOpen={isOpen && !isDismissed} onClosed={closed}>
+      <Sheet {...look} isOpen={isOpen} onClosed={closed}>
         {children}
       </Sheet>
     </Overlay>

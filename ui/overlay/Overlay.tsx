@@ -20,7 +20,7 @@ import {takeFocus} from '@/platform/takeFocus'
 import {Boundary} from '../frame/Boundary'
 import {useLayer} from './useLayer'
 
-type Layer = {id: string; order: number; isModal?: boolean; content: ReactNode}
+type Layer = {id: string; order: number; isModal?: boolean; isLeaving?: boolean; content: ReactNode}
 
 const Layers = createContext<Dispatch<SetStateAction<Layer[]>> | undefined>(undefined)
 /** The order of the layer around: what opens from inside it never lies below. */
@@ -37,13 +37,13 @@ export function OverlayHost({children}: {children: ReactNode}) {
       <Coverable isCovered={isCovered(-1, -1)} style={{flex: 1}}>
         {children}
       </Coverable>
-      {layers.map(({id, order, isModal, content}, at) => (
+      {layers.map(({id, order, isModal, isLeaving, content}, at) => (
         <Coverable
           key={id}
-          isCovered={isCovered(order, at)}
+          isCovered={isLeaving || isCovered(order, at)}
           isModal={isModal}
           style={[StyleSheet.absoluteFill, clipped, {zIndex: order, elevation: order}]}
-          pointerEvents="box-none"
+          pointerEvents={isLeaving ? 'none' : 'box-none'}
         >
           <HostOrder value={order}>{content}</HostOrder>
         </Coverable>
@@ -72,13 +72,16 @@ type Props = {
   order?: number
   /** What lies below waits until this is gone: for readers of the screen, and for the keyboard in a browser. */
   isModal?: boolean
+  /** It is on its way out: presses go through it already. */
+  isLeaving?: boolean
   /** Runs when the device or the browser is told to go back, and when Escape is pressed. */
   onDismiss?: () => void
 }
 
 /** `Overlay` for a hook, which can't draw by itself. Tells whether there is a place to draw. */
-export const useOverlay = ({children, order = 20, isModal, onDismiss}: Props) => {
+export const useOverlay = ({children, order = 20, isModal: blocks, isLeaving, onDismiss}: Props) => {
   const isShown = !!children
+  const isModal = blocks && !isLeaving
   const id = useId()
   const setLayers = useContext(Layers)
   const hostOrder = useContext(HostOrder)
@@ -102,11 +105,11 @@ export const useOverlay = ({children, order = 20, isModal, onDismiss}: Props) =>
         </NavigationRouteContext>
       </NavigationContext>
     )
-    const layer = {id, order: Math.max(order, hostOrder), isModal, content}
+    const layer = {id, order: Math.max(order, hostOrder), isModal, isLeaving, content}
     setLayers?.(layers =>
       layers.some(one => one.id === id) ? layers.map(one => (one.id === id ? layer : one)) : [...layers, layer],
     )
-  }, [children, hostOrder, id, inFront, isModal, isShown, navigation, order, route, setLayers])
+  }, [children, hostOrder, id, inFront, isLeaving, isModal, isShown, navigation, order, route, setLayers])
 
   useLayoutEffect(() => {
     if (inFront && isShown) return () => setLayers?.(layers => layers.filter(layer => layer.id !== id))
