@@ -1,0 +1,2 @@
+/** Phones end an app without a question. */
+export const askBeforeUnload = () => () => {}
