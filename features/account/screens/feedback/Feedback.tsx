@@ -2,6 +2,7 @@ import {StyleSheet, View} from 'react-native'
 
 import {useAppSelector} from '@/store'
 import {SearchField} from '@/ui/forms/text/SearchField'
+import {useAskToLeave} from '@/ui/forms/useAskToLeave'
 import {Screen} from '@/ui/frame/Screen'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {speechBubbleDrawing} from '@/ui/icons/drawings'
@@ -34,6 +35,7 @@ export function Feedback() {
   const translate = useTranslate()
   const user = useAppSelector(({auth}) => auth.user)
   const {index, setIndex, phrase, find, past, sent, closeThanks, ...form} = useFeedback()
+  useAskToLeave(!!form.text.trim(), form.isBusy)
   return (
     <Screen title="Feedback VESK">
       <View style={styles.top}>

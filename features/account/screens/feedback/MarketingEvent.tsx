@@ -7,6 +7,7 @@ import {useServer} from '@/api/useServer'
 import {today} from '@/lib/dates'
 import {DateField} from '@/ui/forms/DateField'
 import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
+import {useAskToLeave} from '@/ui/forms/useAskToLeave'
 import {useForm} from '@/ui/forms/useForm'
 import {Screen} from '@/ui/frame/Screen'
 import {FormScroll} from '../../parts/FormScroll'
@@ -22,6 +23,7 @@ export function MarketingEvent() {
     date: {value: today(), isValid: true},
   })
   const {text, date} = inputs
+  useAskToLeave(!!text.value.trim(), isBusy)
   const shown = format(parseISO(date.value), 'dd-MM-yyyy')
 
   const saveHandler = async () => {

@@ -48,7 +48,8 @@ export const useAddressForm = (id?: Id) => {
   const [isSubmitted, setSubmitted] = useState(false)
   const running = useRef<Promise<City | undefined>>(undefined)
 
-  const values: Values = {...noText, ...(stored.record && valuesOf(stored.record)), ...edited}
+  const before: Values = {...noText, ...(stored.record && valuesOf(stored.record))}
+  const values: Values = {...before, ...edited}
   const isMoved = edited.postcode !== undefined || edited.country !== undefined
   const city = isMoved ? found : (found ?? stored.record?.city)
 
@@ -112,6 +113,7 @@ export const useAddressForm = (id?: Id) => {
     isCityMissing: isSubmitted && !city,
     save,
     isBusy,
+    isUnsaved: Object.entries(values).some(([field, text]) => text !== before[field as keyof Values]),
     /** What it begins with: nothing, for a new address. */
     start: {...stored, record: id === undefined ? {} : stored.record},
   }
