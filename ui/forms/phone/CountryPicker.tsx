@@ -13,8 +13,7 @@ import {RadioRow} from '../RadioRow'
 import {SearchField} from '../text/SearchField'
 
 const styles = StyleSheet.create({
-  head: {paddingHorizontal: space.l},
-  title: {marginBottom: space.m},
+  head: {gap: space.m, paddingHorizontal: space.l, paddingBottom: space.l},
   list: {paddingHorizontal: space.l, paddingBottom: space.xl},
 })
 
@@ -46,9 +45,7 @@ export function CountryPicker({isOpen, chosen, everywhere, codes, onChoose, onCl
   return (
     <BottomSheet isOpen={isOpen} height="75%" onClose={onClose} label="Country">
       <View style={styles.head}>
-        <Text type="heading" style={styles.title}>
-          {translate('Country')}
-        </Text>
+        <Text type="heading">{translate('Country')}</Text>
         <SearchField
           placeholder="Search"
           value={phrase}

@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import type {Charity} from '@/api/records/charities'
 import {withQuery} from '@/api/route'
@@ -14,10 +14,9 @@ import {CardsSkeleton} from '../../CardsSkeleton'
 import {GivingCard} from '../../GivingCard'
 import {kinds, type Kind} from '../../kinds'
 import type {Way} from '../findWay'
-import {StepLabel} from '../StepLabel'
 import {choiceMode, choiceQuery} from './choiceMode'
 
-const styles = StyleSheet.create({list: {padding: space.page}, step: {marginBottom: space.l}})
+const styles = StyleSheet.create({list: {padding: space.page}})
 
 const noSchools = <EmptyListPlaceholder icon={schoolDrawing} height={100} title="No Schools Available" />
 
@@ -46,20 +45,13 @@ export function ChoiceList({kind, way}: {kind: Kind; way?: Way}) {
   }
 
   return (
-    <Screen menu>
+    <Screen menu title={hasStep ? mode.step : undefined}>
       <PagedList
         list={list}
         empty={isCharity ? '' : noSchools}
         skeleton={<CardsSkeleton count={7} />}
         gap={space.gap}
         contentContainerStyle={styles.list}
-        header={
-          hasStep ? (
-            <View style={styles.step}>
-              <StepLabel label={mode.step!} />
-            </View>
-          ) : undefined
-        }
         renderItem={({item}) => (
           <GivingCard
             logo={item.logo}

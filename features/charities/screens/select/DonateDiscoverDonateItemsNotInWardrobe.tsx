@@ -11,7 +11,6 @@ import {Card} from '@/ui/Card'
 import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 import {selectionPreset} from './selectionPreset'
-import {StepLabel} from '../StepLabel'
 import {typedCount} from './typedCount'
 
 const styles = StyleSheet.create({
@@ -37,13 +36,15 @@ export function DonateDiscoverDonateItemsNotInWardrobe({
       selectedActionNameDonateFreeShipping,
     })
   return (
-    <Screen menu>
+    <Screen
+      menu
+      title={selectionPreset('charity', way) === 'donate_external' ? 'Donate items not in wardrobe' : undefined}
+    >
       <ScrollView
         contentContainerStyle={styles.page}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
       >
-        {selectionPreset('charity', way) === 'donate_external' && <StepLabel label="Donate items not in wardrobe" />}
         <Card style={styles.card}>
           <Text type="name" style={styles.question}>
             {translate('How many items are you donating?')}

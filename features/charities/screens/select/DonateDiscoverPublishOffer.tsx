@@ -14,7 +14,6 @@ import type {ScreenProps} from '@/ui/screen'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
 import {radius, space, themed} from '@/ui/theme/themed'
-import {StepLabel} from '../StepLabel'
 
 const useStyles = themed(theme => ({
   feature: {
@@ -45,11 +44,13 @@ export function DonateDiscoverPublishOffer({route}: ScreenProps<'DonateDiscoverP
   const navigate = useNavigate()
   const item = useRecord(api.singleProduct(productId))
   return (
-    <Screen menu>
+    <Screen
+      menu
+      title={
+        selectedDonationType === 'Resell for charity' ? `Step ${Number(stepNumber) || 3}: Publish offer` : undefined
+      }
+    >
       <ScrollView contentContainerStyle={styles.page}>
-        {selectedDonationType === 'Resell for charity' && (
-          <StepLabel label={`Step ${Number(stepNumber) || 3}: Publish offer`} />
-        )}
         <Loaded record={item} missing="This item is no longer there">
           {({img, name, description, category, brand, features: has}) => (
             <View style={styles.item}>

@@ -3,8 +3,6 @@ import {StyleSheet, View} from 'react-native'
 import {Button} from '@/ui/forms/Button'
 import {TextCustomInput} from '@/ui/forms/text/TextCustomInput'
 import {useForm} from '@/ui/forms/useForm'
-import {useTranslate} from '@/ui/i18n/useTranslate'
-import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 
 type Props = {
@@ -24,7 +22,6 @@ const styles = StyleSheet.create({
 
 /** The three ways to look for friends among the members. */
 export function FindFriends({onSendEmail, onSendPhone, onFindFacebook}: Props) {
-  const translate = useTranslate()
   const [{inputs}, input] = useForm({email: empty, phone: empty})
   const line = (name: 'email' | 'phone', placeholder: string, onSend: (value: string) => void) => {
     const {value} = inputs[name]
@@ -50,7 +47,6 @@ export function FindFriends({onSendEmail, onSendPhone, onFindFacebook}: Props) {
   }
   return (
     <View style={styles.panel}>
-      <Text type="title">{translate('Find Friends')}</Text>
       {line('email', 'Email', onSendEmail)}
       {line('phone', 'Phone', onSendPhone)}
       <Button title="Find Facebook Friends" onPress={onFindFacebook} />

@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useRef, useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 
 import type {UserRow as User} from '@/api/records/people'
 import {api} from '@/api/table'
@@ -12,7 +12,6 @@ import {Screen} from '@/ui/frame/Screen'
 import {useTranslate} from '@/ui/i18n/useTranslate'
 import {ScrollPage} from '@/ui/lists/ScrollPage'
 import {useIsStillHere} from '@/ui/navigate'
-import {Text} from '@/ui/Text'
 import {space} from '@/ui/theme/themed'
 import {useTheme} from '@/ui/theme/useTheme'
 import {FindFriends} from './FindFriends'
@@ -54,15 +53,10 @@ export function FindFriendsWrapper() {
   }, [facebook])
 
   return (
-    <Screen menu>
+    <Screen menu title={friends ? 'FindFriendsFacebook' : 'Find Friends'}>
       <ScrollPage contentContainerStyle={styles.page}>
         {friends ? (
-          <View>
-            <Text type="heading">{translate('FindFriendsFacebook')}</Text>
-            {friends.map(user => (
-              <UserRow key={user.username} user={user} />
-            ))}
-          </View>
+          friends.map(user => <UserRow key={user.username} user={user} />)
         ) : (
           <FindFriends
             onSendEmail={email => void find('email', email)}

@@ -5,9 +5,9 @@ import type {TakeBack} from '@/api/records/takeback'
 import {withQuery} from '@/api/route'
 import {api} from '@/api/table'
 import {SearchField} from '@/ui/forms/text/SearchField'
+import {MiniHeader} from '@/ui/frame/MiniHeader'
 import {SafeAreaView} from '@/ui/frame/SafeAreaView'
 import {DetailsHeader} from '@/ui/header/DetailsHeader'
-import {TitleRow} from '@/ui/header/TitleRow'
 import {PagedList} from '@/ui/lists/PagedList'
 import {Shimmer} from '@/ui/lists/Shimmer'
 import {usePagedList} from '@/ui/lists/usePagedList'
@@ -22,7 +22,7 @@ const useStyles = themed(theme => ({
 }))
 const styles = StyleSheet.create({
   card: {flexDirection: 'row', alignItems: 'center', gap: space.l, minHeight: 90, borderRadius: radius.sheet},
-  search: {paddingHorizontal: space.page},
+  search: {paddingHorizontal: space.page, paddingBottom: space.l},
   rows: {paddingHorizontal: space.page, paddingBottom: space.xl},
   texts: {flex: 1, gap: space.s},
   skeleton: {gap: 15},
@@ -56,7 +56,7 @@ export function TakeBackList({type, handleSubmit, handleGoBack}: Props) {
     <Overlay isModal onDismiss={handleGoBack}>
       <SafeAreaView style={page}>
         <DetailsHeader onClick={handleGoBack} onCloseHandler={handleGoBack} hideBottomSection />
-        <TitleRow title="Choose Drop Off" />
+        <MiniHeader hideBack title="Choose Drop Off" />
         <View style={styles.search}>
           <SearchField
             placeholder="Search"
