@@ -14,7 +14,7 @@ import {useIsStillHere} from '@/ui/navigate'
 import {BottomSheet} from '@/ui/overlay/BottomSheet'
 import {Text} from '@/ui/Text'
 import {colors} from '@/ui/theme/colors'
-import {space} from '@/ui/theme/themed'
+import {radius, space} from '@/ui/theme/themed'
 import {Touchable} from '@/ui/Touchable'
 
 type Props = {
@@ -27,8 +27,10 @@ type Props = {
 
 const styles = StyleSheet.create({
   title: {textAlign: 'center', marginVertical: space.m},
-  tile: {padding: 2},
-  picture: {width: '100%', aspectRatio: 1, borderRadius: 5, backgroundColor: colors.picture},
+  // Each tile brings half of what lies between two.
+  tiles: {paddingHorizontal: space.page - space.s / 2, paddingBottom: space.xl},
+  tile: {padding: space.s / 2},
+  picture: {width: '100%', aspectRatio: 1, borderRadius: radius.field, backgroundColor: colors.picture},
 })
 
 const read = ({items, info}: WardrobeAnswer) => ({items: Array.isArray(items) ? entriesOf(items) : [], info})
@@ -44,13 +46,14 @@ function Items({username, disabled, onChoose}: Props) {
     <PagedList
       list={list}
       numColumns={3}
+      contentContainerStyle={styles.tiles}
       keyExtractor={({product}) => String(product.id)}
       header={
         <Text type="heading" style={styles.title}>
           {translate('Add Items')}
         </Text>
       }
-      skeleton={<GridSkeleton columns={3} rows={4} />}
+      skeleton={<GridSkeleton columns={3} rows={4} gap={space.s} radius={radius.field} />}
       empty="This wardrobe is empty"
       renderItem={({item: {product, imageUrl}}) => (
         <Touchable
