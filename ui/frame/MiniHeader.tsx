@@ -11,6 +11,8 @@ import {size, space} from '../theme/themed'
 
 type Props = {
   title?: string
+  /** A title that stands as it is, such as the name of a wishlist. */
+  name?: string
   /** Drawn in place of the title. */
   content?: ReactNode
   /** Replaces going back. */
@@ -33,9 +35,10 @@ const styles = StyleSheet.create({
 })
 
 /** The title of every screen. Forms, pickers and single records have the way back beside it. */
-export function MiniHeader({title, content, onClick, hideBack, rightElement, containerStyles}: Props) {
+export function MiniHeader({title, name = '', content, onClick, hideBack, rightElement, containerStyles}: Props) {
   const navigation = useContext(NavigationContext)
   const translate = useTranslate()
+  const text = name || translate(title)
   return (
     <View style={[styles.row, containerStyles]}>
       <View style={!content && styles.side}>
@@ -48,9 +51,9 @@ export function MiniHeader({title, content, onClick, hideBack, rightElement, con
       {content ? (
         <View style={styles.content}>{content}</View>
       ) : (
-        !!title && (
+        !!text && (
           <Text type="title" style={styles.title}>
-            {translate(title)}
+            {text}
           </Text>
         )
       )}

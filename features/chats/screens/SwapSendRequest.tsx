@@ -45,7 +45,7 @@ export function SwapSendRequest({route}: ScreenProps<'SwapSendRequestScreen'>) {
           return (
             <ScrollPage>
               <View style={styles.page}>
-                <Text type="title">{translate('Send A Swap Request')}</Text>
+                <Text type="heading">{translate('Send A Swap Request')}</Text>
                 <Image style={styles.picture} source={img || imageConstants.noPicture} alt="" />
                 <Text type="body">{translate('to')}</Text>
                 <View style={styles.owner}>

@@ -90,7 +90,7 @@ export function CartCheckout({showResult}: Props) {
     return (
       <>
         <ScrollView contentContainerStyle={styles.page}>
-          <Text type="title">{translate('Resell')}</Text>
+          <Text type="heading">{translate('Resell')}</Text>
           {parcels.map((parcel, at) => (
             <SingleCheckoutProduct
               key={parcel.user?.username ?? at}
