@@ -29,7 +29,7 @@ function ProductPayment({productDetails, reload}: {productDetails: WardrobeItem;
     typeof value === 'boolean' ? Number(value) : value,
   ])
   const showResult = (orderId?: Id) => popTo('PaymentThanksPageScreen', {id: orderId})
-  const {isPaidAlready} = useEarlierPayment(({orders}) => isStillHere() && showResult(orders[0]?.id))
+  const isPaidAlready = useEarlierPayment(({orders}) => isStillHere() && showResult(orders[0]?.id))
   const order = useFormOrder({
     form,
     fields: {carrier_id: carrier?.id, ...Object.fromEntries(data)},
