@@ -1,6 +1,7 @@
 import {api} from '@/api/table'
 import {changeKnown} from '@/api/useLastKnown'
 import {useServer} from '@/api/useServer'
+import {isDone} from './isDone'
 
 /** Whether the user has blocked a member, as `useLastKnown` tells it. */
 export const blockOf = (username: string) => `members/${username}/blocked`
@@ -15,7 +16,7 @@ export const useBlock = () => {
       let answer = await toggle()
       // The server only flips what it holds, and another device may have done that before.
       if (answer.ok && answer.data.blocked !== wish) answer = await toggle()
-      return answer.ok && answer.data.blocked === wish
+      return isDone(send, username, answer, now => !!now.blocked === wish)
     })
   return {changeBlock, isBusy}
 }

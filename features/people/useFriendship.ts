@@ -4,6 +4,7 @@ import {changeKnown, tellKnown} from '@/api/useLastKnown'
 import {useServer} from '@/api/useServer'
 import {useDoublePress} from '@/lib/useDoublePress'
 import {useCheckAuth} from '@/ui/useCheckAuth'
+import {isDone} from './isDone'
 
 type Friendship = 'none' | 'asked' | 'friends'
 
@@ -21,7 +22,7 @@ export const useFriendship = () => {
   const ask = (username: string) =>
     send('POST', api.relationshipsInvitations('friends'), {body: {username}, repeats: true})
   const end = (username: string) =>
-    send('DELETE', api.relationships('friends'), {body: {}, query: {username}, repeats: true})
+    send('DELETE', api.relationships('friends'), {body: {}, query: {username}, repeats: true, mayBeGone: true})
 
   const changeFriendship = async (profile: PublicProfile) => {
     const {username} = profile
@@ -30,7 +31,7 @@ export const useFriendship = () => {
     const wish = before === 'none' ? 'asked' : 'none'
     if (!checkAuth() || isDouble(fact, wish)) return false
     return changeKnown<Friendship>(fact, wish, async next => {
-      if (next === 'asked') return (await ask(username)).ok
+      if (next !== 'none') return isDone(send, username, await ask(username), now => friendshipOf(now) !== 'none')
       if (before === 'asked') {
         // The other may have said yes meanwhile, and what takes a request back ends a friendship, too.
         const now = await send('GET', api.getProfile(username))
@@ -40,7 +41,7 @@ export const useFriendship = () => {
           return false
         }
       }
-      return (await end(username)).ok
+      return isDone(send, username, await end(username), now => friendshipOf(now) === 'none')
     })
   }
   return {changeFriendship, once, isBusy}

@@ -49,6 +49,8 @@ export const ownerOf = (memberId: number) => {
 type Pair = {from: number; to: number}
 const joined = (pairs: Pair[], from: number, to: number) => pairs.some(one => one.from === from && one.to === to)
 export const follows = (from: number, to: number) => joined(data.follows, from, to)
+export const followerIds = (id: number) => data.follows.filter(({to}) => to === id).map(({from}) => from)
+export const followedIds = (id: number) => data.follows.filter(({from}) => from === id).map(({to}) => to)
 export const friendsOf = (id: number) =>
   data.friends.flatMap(({from, to}) => (from === id ? to : to === id ? from : []))
 export const areFriends = (one: number, other: number) => friendsOf(one).includes(other)
@@ -72,6 +74,8 @@ export const hasBlocked = (from: number, to: number) => joined(data.blocks, from
  * from that member.
  */
 export const isHiddenFrom = (me: Member | undefined, memberId: number) => !!me && hasBlocked(memberId, me.id)
+/** Leaves out who is hidden from the viewer: lists of people and their counts agree. */
+export const seenBy = (me: Member | undefined, ids: number[]) => ids.filter(id => !isHiddenFrom(me, id))
 type Naming = {username?: unknown; user?: {username?: unknown}; link?: {params?: object} | null}
 /** Leaves out recommendations that name a member who is hidden from the viewer, or lead to one. */
 export const withoutHidden = <T>(me: Member | undefined, things: readonly T[]) => {
@@ -158,8 +162,8 @@ export const profileOf = (member: Member, me?: Member) => {
     description: bio,
     website,
     wardrobe: thingsOf(me, member),
-    followers: data.follows.filter(({to}) => to === id).length,
-    following: data.follows.filter(({from}) => from === id).length,
+    followers: seenBy(me, followerIds(id)).length,
+    following: seenBy(me, followedIds(id)).length,
     reviews: ratings.length,
     rating: ratings.reduce((sum, {value}) => sum + value, 0) / (ratings.length || 1),
     isFollowedBy: !!me && follows(me.id, id),

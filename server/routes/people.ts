@@ -3,7 +3,19 @@ import {data} from '../data'
 import {phoneOf} from '../records/accounts'
 import type {Member} from '../fixtures/members'
 import {page} from '../page'
-import {friendsOf, hasBlocked, isHiddenFrom, named, profileOf, rowFor, withEmail, withUsername} from '../records/people'
+import {
+  followedIds,
+  followerIds,
+  friendsOf,
+  hasBlocked,
+  isHiddenFrom,
+  named,
+  profileOf,
+  rowFor,
+  seenBy,
+  withEmail,
+  withUsername,
+} from '../records/people'
 import {askToBeFriends, endFriendship, follow, otherMember, placeFollowed, unfollow} from '../records/relationships'
 import {existing, Refusal} from '../refusals'
 import {ok, on, onOpen} from '../router'
@@ -26,14 +38,8 @@ const around =
   ({params, query, me}: Asked) => {
     const member = withUsername(params.username) ?? data.members.find(({id}) => String(id) === params.username)
     const {id} = existing(member && !isHiddenFrom(me, member.id) && member, 'member')
-    return people(
-      me,
-      idsOf(id).filter(other => !isHiddenFrom(me, other)),
-      query,
-    )
+    return people(me, seenBy(me, idsOf(id)), query)
   }
-const followerIds = (id: number) => data.follows.filter(({to}) => to === id).map(({from}) => from)
-const followedIds = (id: number) => data.follows.filter(({from}) => from === id).map(({to}) => to)
 
 onOpen('followers', {GET: around(followerIds)})
 onOpen('followings', {GET: around(followedIds)})
@@ -51,7 +57,8 @@ on('relationshipsInvitations', {
 })
 on('relationships', {
   DELETE: ({params, query, me}) => {
-    const other = otherMember(me, textOf(query.get('username')))
+    // Whoever has blocked me since can still be left.
+    const other = existing(withUsername(textOf(query.get('username'))), 'member')
     if (params.kind === 'followers') unfollow(me, other)
     else if (params.kind === 'friends') endFriendship(me, other)
     else existing(undefined, 'relationship')

@@ -31,7 +31,9 @@ const useRelated = (loaded?: PublicProfile) => {
   const [blocked] = useLastKnown(blockOf(username), record, loaded && !!loaded.blocked, waits)
   const [friendship] = useLastKnown(friendshipWith(username), record, loaded && friendshipOf(loaded), waits)
   const [friendRequest, isFriendWith] = [friendship === 'asked', friendship === 'friends']
-  return loaded && {...loaded, isFollowedBy, blocked, friendRequest, isFriendWith}
+  if (!loaded) return undefined
+  const followers = (loaded.followers ?? 0) + Number(isFollowedBy) - Number(!!loaded.isFollowedBy)
+  return {...loaded, followers, isFollowedBy, blocked, friendRequest, isFriendWith}
 }
 
 type Options = {
