@@ -46,7 +46,14 @@ const alertForm = (
   />
 )
 const sendForm = (
-  <SendTo username="eve" onSend={async () => (await fetch('https://x.test', {method: 'POST'})).ok} onSent={closed} />
+  <SendTo
+    username="eve"
+    onSend={async () => {
+      await fetch('https://x.test', {method: 'POST'})
+      return {ok: true, data: {status: 'success'}}
+    }}
+    onSent={closed}
+  />
 )
 const postForm = <PostBlock shareId={7} shareType="items" onPublished={closed} />
 

@@ -14,11 +14,8 @@ export type SendToSheetProps = {
 /** Sends a thing to a member. */
 export function SendToSheet({shareId, shareType, isOpened, onClose}: SendToSheetProps) {
   const {send} = useServer({outlives: true})
-  const share = async (to: string, message: string) => {
-    const body = {type: shareType, to, message: message || null}
-    const {ok} = await send('POST', api.share(shareId), {body, success: true})
-    return ok
-  }
+  const share = (to: string, message: string) =>
+    send('POST', api.share(shareId), {body: {type: shareType, to, message: message || null}, success: true})
   return (
     <BottomSheet label="Send to" height={470} isOpen={isOpened} onClose={onClose}>
       <SendTo onSend={share} onSent={onClose} />

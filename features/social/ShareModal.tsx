@@ -65,13 +65,14 @@ export function ShareModal({url, sessionActionView = '', isOpened, onModalClose,
     log('product_share', {place: 'Share', ...(routerScreenName && {routerScreenName}), item_variant: url, ...params})
   }
   const sendTo = async (to: string, message: string) => {
-    const {ok} = await send('POST', api.share(shareId), {
+    const sent = await send('POST', api.share(shareId), {
       version: '3.5',
       body: {type: shareType, to, message: message || null, screen: screen ?? null},
       success: `${names.get(shareType) ?? 'Product'} have been shared successfully`,
     })
-    if (ok) logShare({share_destination: 'internal', share_id: shareId, share_type: shareType, user_to: to, message})
-    return ok
+    if (sent.ok)
+      logShare({share_destination: 'internal', share_id: shareId, share_type: shareType, user_to: to, message})
+    return sent
   }
   const choose = (to?: string) => {
     setSending({to})
