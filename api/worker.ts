@@ -4,6 +4,7 @@ import type {AppDispatch, RootState} from '@/store'
 import {getAuth} from '@/store/selectors'
 import {commonHeaders, tokenHeaders} from './headers'
 import {send, type Request} from './http'
+import {noteMissed} from './missed'
 import type {Answer} from './route'
 import type {Url} from './table'
 
@@ -52,6 +53,7 @@ export const toolsFor = (
           ...request?.headers,
         },
       })
+      if ('failure' in answer) noteMissed()
       // The member who is signed in now must not even hear of a failure.
       isOver = isPersonal && hasPersonGone()
       return isOver ? {ok: false, failure: 'cancelled'} : answer

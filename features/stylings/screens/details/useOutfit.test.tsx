@@ -1,6 +1,8 @@
 import {act, renderHook} from '@testing-library/react-native'
 
 import type {Styling} from '@/api/records/stylings'
+import {openStore} from '@/store'
+import {authSuccess} from '@/store/auth'
 import {withStore} from '@/testing/withStore'
 import {useOutfit} from './useOutfit'
 
@@ -14,7 +16,9 @@ test.each([
 ] as const)('%s', async (_, status, visibility) => {
   jest.spyOn(console, 'log').mockImplementation()
   jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{"message": "Not now."}', {status}))
-  const {result} = renderHook(() => useOutfit({outfit}), {wrapper: withStore()})
+  const store = openStore()
+  store.dispatch(authSuccess({id: 1}, {token: 'mine'}))
+  const {result} = renderHook(() => useOutfit({outfit}), {wrapper: withStore(store)})
   await act(() => result.current.changeVisibility(outfit, 'PRIVATE'))
   expect(result.current.asked.record).toMatchObject({visibility})
 })
