@@ -12,10 +12,10 @@ export const useBlock = () => {
 
   const changeBlock = (username: string, isBlocked: boolean) =>
     changeKnown(blockOf(username), isBlocked, async wish => {
-      const toggle = () => send('POST', api.toggleUserBlock(username), {body: {}, repeats: true})
+      const toggle = (repeats?: boolean) => send('POST', api.toggleUserBlock(username), {body: {}, repeats})
       let answer = await toggle()
       // The server only flips what it holds, and another device may have done that before.
-      if (answer.ok && answer.data.blocked !== wish) answer = await toggle()
+      if (answer.ok && answer.data.blocked !== wish) answer = await toggle(true)
       return isDone(send, username, answer, now => !!now.blocked === wish)
     })
   return {changeBlock, isBusy}
