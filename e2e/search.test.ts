@@ -70,7 +70,7 @@ test('people are searched for on submit alone, and nobody can follow themselves'
   await field.fill('ada')
   await field.press('Enter')
   await expect(shown('@ada')).toBeVisible()
-  await expect(page.getByRole('button', {name: 'Follow', exact: true}).filter({visible: true})).toHaveCount(0)
+  await expect(page.getByRole('button', {name: 'Follow, @ada'}).filter({visible: true})).toHaveCount(0)
   expect(asked).toEqual(['mon', 'mon', 'ada', 'ada'])
 })
 

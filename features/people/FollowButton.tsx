@@ -1,6 +1,7 @@
 import type {UserRow} from '@/api/records/people'
 import {useLastKnown} from '@/api/useLastKnown'
 import {Button} from '@/ui/forms/Button'
+import {useTranslate} from '@/ui/i18n/useTranslate'
 import {followOf, useFollow} from './useFollow'
 
 type Props = {
@@ -12,16 +13,19 @@ type Props = {
 
 /** Follows a member of a list, or no longer. */
 export function FollowButton({user, onChange}: Props) {
+  const translate = useTranslate()
   const {username, following} = user
   const [isFollowed] = useLastKnown(followOf(username), user, !!following)
   const {changeFollow} = useFollow()
+  const title = isFollowed ? 'Following' : 'Follow'
   const press = async () => {
     if (await changeFollow(username, !isFollowed)) onChange?.(!isFollowed)
   }
   return (
     <Button
       kind={isFollowed ? 'smallSecond' : 'small'}
-      title={isFollowed ? 'Following' : 'Follow'}
+      title={title}
+      aria-label={`${translate(title)}, @${username}`}
       onPress={() => void press()}
     />
   )

@@ -55,7 +55,7 @@ test.each([
   render(<FollowButton user={{username: 'mona'}} />, {wrapper})
   act(() => void result.current.changeFollow('mona', true))
   const expectShown = (inList: boolean, onProfile: boolean) => {
-    expect(screen.getByRole('button', {name: inList ? 'Following' : 'Follow'})).toBeOnTheScreen()
+    expect(screen.getByRole('button', {name: inList ? 'Following, @mona' : 'Follow, @mona'})).toBeOnTheScreen()
     expect(result.current.record?.isFollowedBy).toBe(onProfile)
   }
   expectShown(true, false)
