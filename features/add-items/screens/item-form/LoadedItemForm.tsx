@@ -5,6 +5,7 @@ import type {WardrobeItem} from '@/api/records/wardrobe'
 import type {Id} from '@/api/route'
 import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
+import {useWardrobeChanged} from '@/api/useWardrobeChanged'
 import {isOwnItem} from '@/features/wardrobe/isOwnItem'
 import {useAppDispatch, useAppSelector} from '@/store'
 import {openAlertMobile} from '@/store/modalAlertMobile'
@@ -43,6 +44,7 @@ export function LoadedItemForm({productId, ...form}: {productId?: Id} & Omit<Com
   const dispatch = useAppDispatch()
   const userId = useAppSelector(({auth}) => auth.user?.id)
   const {send} = useServer()
+  const wardrobeChanged = useWardrobeChanged()
   const dictionaries = useFormDictionaries()
   const [item, setItem] = useState<WardrobeItem>()
 
@@ -50,6 +52,8 @@ export function LoadedItemForm({productId, ...form}: {productId?: Id} & Omit<Com
     send('GET', api.singleProduct(id)).then(answer => {
       if (answer.ok && isOwnItem(answer.data, userId)) return setItem(answer.data)
       if (answer.ok || answer.notFound) dispatch(openAlertMobile('error', 'Item not found'))
+      // The wardrobe that led here may still show it.
+      if (answer.ok || answer.status === 404) wardrobeChanged()
       return leave(() => popTo('AddNewChoiceScreen'))
     }),
   )

@@ -187,6 +187,7 @@ export const useItemSave = (
     if (hasPersonGone()) return
     if (!before.ok) {
       const isDeleted = before.status === 404
+      if (isDeleted) wardrobeChanged()
       return void dispatch(openAlertMobile('error', isDeleted ? 'Item not found' : "Couldn't update product"))
     }
     const next = catchUp(form, known.current, handleSetInitialState(before.data, {}, dictionaries))
