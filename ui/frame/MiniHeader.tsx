@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   // The arrow begins at the page's margin, as under the logo: 4 into its icon, which stands 10 into the button.
   back: {alignSelf: 'flex-start', marginLeft: space.page - 14},
   content: {flex: 1, paddingRight: space.page},
-  title: {flexShrink: 1, textAlign: 'center'},
+  title: {flexShrink: 1, paddingVertical: space.s, textAlign: 'center'},
   right: {flexDirection: 'row', justifyContent: 'flex-end', paddingRight: space.page},
   // Equal ones keep the title in the middle of the window.
   side: {flexGrow: 1, flexBasis: 0, minWidth: 50},

@@ -37,8 +37,6 @@ const useStyles = themed(theme => ({
     backgroundColor: theme.themeMainBackgroundColor,
   },
   picture: {width: 34, height: 34, borderRadius: radius.field},
-  // All that can be searched finds room.
-  empty: {fontSize: 11},
 }))
 
 const wordsOf = (phrase: SearchPhrase) => (typeof phrase === 'string' ? phrase : '')
@@ -83,7 +81,6 @@ export function Search({outerSearchPhrase, onChange, onClear, onFileChange}: Pro
         }}
         handleClearInput={text ? clear : undefined}
         handleImageSearch={() => setIsChoosing(true)}
-        customAfterStyles={!text && styles.empty}
       />
       {picture && (
         <View style={styles.chip}>

@@ -24,7 +24,7 @@ const ways: [name: string, Icon: ComponentType<IconProps>, backgroundColor: stri
 ]
 
 const styles = StyleSheet.create({
-  band: {minHeight: 125, gap: space.m, paddingTop: space.m},
+  band: {gap: space.m, paddingVertical: space.l},
   label: {paddingHorizontal: space.page},
   row: {gap: 15, paddingHorizontal: space.page},
   way: {alignItems: 'center', gap: space.s, minWidth: 55},
