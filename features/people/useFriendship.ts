@@ -27,12 +27,11 @@ export const useFriendship = () => {
   const changeFriendship = async (profile: PublicProfile) => {
     const {username} = profile
     const fact = friendshipWith(username)
-    const before = friendshipOf(profile)
-    const wish = before === 'none' ? 'asked' : 'none'
+    const wish = friendshipOf(profile) === 'none' ? 'asked' : 'none'
     if (!checkAuth() || isDouble(fact, wish)) return false
-    return changeKnown<Friendship>(fact, wish, async next => {
+    return changeKnown<Friendship>(fact, wish, async (next, before) => {
       if (next !== 'none') return isDone(send, username, await ask(username), now => friendshipOf(now) !== 'none')
-      if (before === 'asked') {
+      if (before?.value !== 'friends') {
         // The other may have said yes meanwhile, and what takes a request back ends a friendship, too.
         const now = await send('GET', api.getProfile(username))
         if (!now.ok) return false
