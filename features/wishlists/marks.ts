@@ -20,7 +20,10 @@ const changesNow = () => values.get('all') ?? none
 
 /** Says that a product is wished for, or has a price alert, or no longer. */
 export const tellMarks = (target: WishlistTarget, marks: Marks) => {
-  values.set('all', [...changesNow(), {target, marks, since: nextMoment()}])
+  // Each card looks through all changes, so those that this one makes void are not kept.
+  const isVoid = ({target: {type, id}, marks: old}: Change) =>
+    type === target.type && id === target.id && Object.keys(old).every(name => name in marks)
+  values.set('all', [...changesNow().filter(one => !isVoid(one)), {target, marks, since: nextMoment()}])
   tell()
 }
 
