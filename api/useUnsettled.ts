@@ -40,9 +40,9 @@ const store = () => {
   )
 }
 const restore = async () => {
-  const text = await storage.get(place)
-  if (!text) return
   try {
+    const text = await storage.get(place)
+    if (!text) return
     for (const [key, last] of JSON.parse(text) as [string, Last][]) if (last.shape === shape) money.set(key, last)
   } catch {
     console.warn('What is unsettled could not be restored')
