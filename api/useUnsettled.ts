@@ -16,6 +16,8 @@ const moneyKinds = [
   'donations',
   'upcycles',
   'takesBacksOrders',
+  // The one of these orders whose payment page stands open.
+  'payment page',
 ] as const
 type Kind = (typeof moneyKinds)[number] | 'new items'
 
