@@ -13,6 +13,12 @@ import {BottomSheet, type BottomSheetProps} from './BottomSheet'
 const onClose = jest.fn()
 const host: {show?: (item?: string) => void} = {}
 
+/** Keeps what it began with, as forms do. */
+function Form({item}: {item?: string}) {
+  const [begun] = useState(item)
+  return <Text>{`Begun with ${begun}`}</Text>
+}
+
 /** As hosts do it: the sheet shows a record, and its close clears the record. */
 function Host(look: Partial<BottomSheetProps>) {
   const [item, choose] = useState<string | undefined>('Shirt')
@@ -24,6 +30,7 @@ function Host(look: Partial<BottomSheetProps>) {
   return (
     <BottomSheet label="Item" isOpen={!!item} onClose={close} height={300} {...look}>
       <Text>{item ?? 'Nothing'}</Text>
+      <Form item={item} />
     </BottomSheet>
   )
 }
@@ -71,7 +78,7 @@ test.each([
 test.each([
   ['before it has begun to fall', 0],
   ['on its way down', 100],
-])('a sheet that opens again %s stays, and closes later', async (_, time) => {
+])('a sheet that opens again %s shows the next thing, and closes later', async (_, time) => {
   await renderAsync(<Host />, {wrapper: withStore()})
   jest.useFakeTimers()
   await rise(1000)
@@ -79,7 +86,7 @@ test.each([
   await after(time)
   await act(async () => host.show?.('Coat'))
   await rise(1000)
-  expect(screen.getByText('Coat')).toBeOnTheScreen()
+  expect(screen.getByText('Begun with Coat')).toBeOnTheScreen()
   await act(async () => host.show?.())
   await after(1000)
   expect(screen.queryByText('Coat')).toBeNull()
