@@ -31,5 +31,12 @@ export const useDetails = () => {
   }
   // After a switch the app may still have the other profile.
   const known: Details = {username, ...(stored?.username === username && stored), ...record}
-  return {details: {...known, ...edited}, edited, edit, settle}
+  return {
+    details: {...known, ...edited},
+    edited,
+    // Without a record the form can't tell what is saved.
+    isUnsaved: !!record && Object.entries(edited).some(([key, value]) => value !== (known[key as keyof Details] ?? '')),
+    edit,
+    settle,
+  }
 }
