@@ -75,6 +75,8 @@ export function OrderActions({order, orderType, viewType, orderStatusesHistory, 
   const item = order.item ?? order.items?.[0] ?? order.requests?.[0]?.item
   const chat = useOpenChat({username, itemId: item?.id})
   const [open, setOpen] = useState<'report' | 'rating'>()
+  // Half a comment waits here while its sheet is closed.
+  const [comment, setComment] = useState('')
   const close = () => setOpen(undefined)
 
   const main = (title: string, onPress: () => void) => (
@@ -141,6 +143,8 @@ export function OrderActions({order, orderType, viewType, orderStatusesHistory, 
           username={username}
           type={orderType === 'swap' ? 'swop' : 'order'}
           itemId={order.id}
+          comment={comment}
+          setComment={setComment}
           handleCloseModal={close}
           onSuccess={page.reload}
         />
