@@ -141,14 +141,13 @@ export function ProfilHeader({profile, isMeView, itemsHandleClick, onOptions, on
           </View>
         )}
       </View>
-      {isSharing && (
-        <ProfileShareOverlay
-          username={username}
-          name={profile.short_name}
-          profileImg={avatar}
-          handleCancel={() => setIsSharing(false)}
-        />
-      )}
+      <ProfileShareOverlay
+        isOpen={isSharing}
+        username={username}
+        name={profile.short_name}
+        profileImg={avatar}
+        handleCancel={() => setIsSharing(false)}
+      />
     </View>
   )
 }
