@@ -94,10 +94,12 @@ export const useComments = ({onComment, onCount, commentsCount, autoIncrementCom
     /** How a comment gets here, or a reply to one. */
     say: (text: string, replyTo?: Id): Way => ({
       ...onComment(text, replyTo),
-      add: (posted: Comment) => {
+      add: (posted: Comment, wasThere) => {
         if (replyTo === undefined) threads.change(undefined, now => ({items: [posted, ...now.items]}))
         else threads.restart(replyTo)
-        if (autoIncrementComments) count(1)
+        // The comments may have come since, and count it.
+        if (wasThere) list.refresh()
+        else if (autoIncrementComments) count(1)
       },
     }),
     /** Takes away an own comment with its replies, or a reply to the comment `of`. */
