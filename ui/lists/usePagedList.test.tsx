@@ -205,6 +205,22 @@ test('a long list that is refreshed asks for a few pages at a time', async () =>
   expect(list.ids()).toEqual([1, 2, 3, 4, 5])
 })
 
+test('a feed that ends with an empty page comes again whole', async () => {
+  const list = start()
+  const feed = (total_pages: number, ...ids: number[]) => {
+    const {items, info} = page(1, ...ids)
+    return {items, info: {...info, total_pages}}
+  }
+  const pages = [feed(9, 1, 2), feed(9, 3), feed(0)]
+  for (const [index, one] of pages.entries()) {
+    await list.answer(index, one)
+    await list.more()
+  }
+  await list.refresh()
+  for (const [index, one] of pages.entries()) await list.answer(index + 3, one)
+  expect(list.ids()).toEqual([1, 2, 3])
+})
+
 test('a list whose address names no page ends with its first answer, whatever that says', async () => {
   const fetch = jest.spyOn(globalThis, 'fetch')
   fetch.mockImplementation(async () => new Response(JSON.stringify(page(1, 1, 2))))

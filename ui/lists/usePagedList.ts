@@ -113,7 +113,8 @@ export const usePagedList = <U extends Listing, T = RowOf<Body<U, 'GET'>>>(
       // The list may have become shorter. Then its old last pages may fail.
       last = Math.max(part, Math.min(end, parts))
     }
-    return {answer: first, rows, shown: Math.min(last * width, Math.max(1, pages)), pages, total}
+    // A feed whose end only an empty page tells says 0 pages there.
+    return {answer: first, rows, shown: Math.min(last * width, pages || Infinity), pages, total}
   })
   useEffect(() => {
     if (!run) return
