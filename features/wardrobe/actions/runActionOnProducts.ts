@@ -11,6 +11,8 @@ export type RunOptions = {
   isResellForCharity?: boolean
   /** The charity pays for the post. */
   freeShipping?: boolean
+  /** The way to the next screen: above this one, unless told otherwise. */
+  navigate?: ReturnType<typeof useNavigate>
 }
 type Context = RunOptions & {
   allow_actions?: readonly string[]
