@@ -7,6 +7,8 @@ import {useBoards} from './useBoards'
 const item = (id: number) => ({id})
 const board: Styling = {id: 41, name: 'Work', visibility: 'PRIVATE', items: [item(7), item(9)], items_count: 2}
 
+afterEach(() => jest.restoreAllMocks())
+
 type Boards = ReturnType<typeof useBoards>
 
 test.each<[string, Styling, (boards: Boards) => Promise<boolean>, object]>([
@@ -39,5 +41,22 @@ test.each<[string, Styling, (boards: Boards) => Promise<boolean>, object]>([
 
   const others = {products: [], external_products: [], links: []}
   expect(sent).toEqual([{name: 'Work', visibility: 'PRIVATE', items: [7, 9], ...others, ...expected}])
-  jest.restoreAllMocks()
+})
+
+test('a board is made once, though the answer got lost, and another one of that name after it', async () => {
+  const boards = [{...board, name: 'Party'}]
+  jest.spyOn(console, 'log').mockImplementation()
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_url, request) => {
+    if (request?.method === 'GET') return new Response(JSON.stringify({items: boards}))
+    boards.push({id: boards.length, name: 'Party', visibility: 'PRIVATE', items: [], items_count: 0})
+    if (boards.length === 2) throw new TypeError('Network request failed')
+    return new Response('{"status": "success"}')
+  })
+  const {result} = renderHook(() => useBoards(), {wrapper: withNavigation()})
+  const counts: number[] = []
+  for (const isMade of [false, true, true]) {
+    await act(async () => expect(await result.current.create('Party')).toBe(isMade))
+    counts.push(boards.length)
+  }
+  expect(counts).toEqual([2, 2, 3])
 })

@@ -1,5 +1,6 @@
 import {useEffect, useRef, useState} from 'react'
 
+import {serverTime} from '@/api/http'
 import type {SentFile} from '@/api/records/files'
 import type {Id} from '@/api/route'
 import {mediaUrl} from '@/platform/files'
@@ -12,7 +13,8 @@ const orderOf = (images: readonly Id[], isSeparate: boolean, profile_id?: Id) =>
   profile_id: profile_id ?? null,
   order: {
     number: 'custom',
-    buy_at: new Date().toISOString(),
+    // By the server's clock, as all that is looked for after a lost answer.
+    buy_at: new Date(serverTime()).toISOString(),
     products: isSeparate ? images.map(id => ({images: [id]})) : [{images}],
   },
 })
