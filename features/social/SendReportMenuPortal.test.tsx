@@ -42,3 +42,20 @@ test('a report needs a reason in words or from the list, and thanks only once th
   expect(thanks()).toBeOnTheScreen()
   expect(sent[1]).toEqual({model_id: 'gia', type: 'USER', comment: 'False Information'})
 })
+
+test('half a report waits while it is closed, for its own subject alone', () => {
+  const options = [{name: 'Reason', useInput: true, defaultChecked: true}]
+  const open = (itemId: string) => {
+    const {unmount} = render(<SendReportMenuPortal options={options} itemId={itemId} handleClose={jest.fn()} />, {
+      wrapper: withStore(),
+    })
+    return {field: screen.getByPlaceholderText('Describe the problem'), close: unmount}
+  }
+  const first = open('gia')
+  fireEvent.changeText(first.field, 'She never')
+  first.close()
+  const other = open('ivy')
+  expect(other.field).toHaveProp('value', '')
+  other.close()
+  expect(open('gia').field).toHaveProp('value', 'She never')
+})

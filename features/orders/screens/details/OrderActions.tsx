@@ -75,8 +75,6 @@ export function OrderActions({order, orderType, viewType, orderStatusesHistory, 
   const item = order.item ?? order.items?.[0] ?? order.requests?.[0]?.item
   const chat = useOpenChat({username, itemId: item?.id})
   const [open, setOpen] = useState<'report' | 'rating'>()
-  // Half a comment waits here while its sheet is closed.
-  const [comment, setComment] = useState('')
   const close = () => setOpen(undefined)
 
   const main = (title: string, onPress: () => void) => (
@@ -129,6 +127,8 @@ export function OrderActions({order, orderType, viewType, orderStatusesHistory, 
       {open === 'report' && (
         <SendReportMenuPortal
           options={reason}
+          itemId={order.id}
+          type={orderType}
           useRadioSelect
           customHandleSubmit={async text => {
             const isSent = await handleReportPurchaseProblem(text)
@@ -143,10 +143,8 @@ export function OrderActions({order, orderType, viewType, orderStatusesHistory, 
           username={username}
           type={orderType === 'swap' ? 'swop' : 'order'}
           itemId={order.id}
-          comment={comment}
-          setComment={setComment}
           handleCloseModal={close}
-          onSuccess={page.reload}
+          reload={page.reload}
         />
       </BottomSheet>
     </>
