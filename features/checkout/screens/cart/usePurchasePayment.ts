@@ -85,8 +85,9 @@ export const usePurchasePayment = ({choice, totals, reload, showResult, once, fo
   /** Pays for orders whose payment was left before. */
   const payAgain = async ({orders}: Made) => {
     const ids = orders.map(({id}) => id)
-    // An order's own page takes cards, too. The result knows whether the bank has refused it since.
-    for (const order of orders) if (await card.hasPaid({id: order.id})) return conclude({orders})
+    // An order's own page takes cards, too, and leaves the others unpaid. The result knows whether the bank has refused it
+    // since.
+    for (const order of orders) if (await card.hasPaid({id: order.id})) return conclude({orders: [order]})
     const form: AskedPayment = {method_id: choice.method?.id, target_type: 'orders', 'target_id[]': ids}
     const answer = await send('POST', api.payment, {form, version: '6.1', blocks: true})
     if (answer.ok) return isStillHere() ? payByCard({orders, payment: answer.data}) : tellOutcome(false)
