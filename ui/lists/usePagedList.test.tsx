@@ -232,15 +232,19 @@ test('a list whose address names no page ends with its first answer, whatever th
 })
 
 test.each([
-  ['one request', 10, 4, 95, 1],
-  ['as few requests as the server allows', 300, 7, 2500, 3],
-  ['one request, though the list has become shorter', 10, 4, 25, 1],
-])('all rows on show come again with %s, and the next page goes on after them', async (_, size, shown, left, times) => {
+  ['one request', 10, 4, 95, 1, mostRows],
+  ['as few requests as the server allows', 300, 7, 2500, 3, mostRows],
+  ['one request, though the list has become shorter', 10, 4, 25, 1, mostRows],
+  ['one request for each page where the server gives fewer at once', 10, 4, 95, 5, 25],
+  ['one request for each page where the server refuses more', 10, 4, 95, 5, 0],
+])('all rows on show come again with %s, and the next page goes on after them', async (...given) => {
+  const [, size, shown, left, times, most] = given
   let all = Array.from({length: 3000}, (__, id) => ({id}))
   const fetch = jest.spyOn(globalThis, 'fetch').mockImplementation(async url => {
     const {searchParams} = new URL(String(url), 'http://server')
     const [number, asked] = ['page', 'per_page'].map(name => Number(searchParams.get(name))) as [number, number]
-    const count = Math.min(asked, mostRows)
+    if (!most && asked > size) return Response.json({}, {status: 422})
+    const count = Math.min(asked, most || size)
     const items = all.slice((number - 1) * count, number * count)
     return Response.json({items, info: {total_items: all.length, total_pages: Math.ceil(all.length / count)}})
   })
