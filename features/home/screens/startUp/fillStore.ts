@@ -27,7 +27,8 @@ export const fillStore = (store: Store, {isForced, fillProfile}: Options) => {
   const isDue = isForced || profile?.username !== state.auth.user?.username
   const signOut = () => void dispatch(logout())
 
-  dispatch(getAvailableSocialLoginTypes(appPlatform, appVersion))
+  // The start of the app has asked for them, too, since guests sign in with them.
+  if (!state.availableSocialLoginTypes.items.length) dispatch(getAvailableSocialLoginTypes(appPlatform, appVersion))
   dispatch(getAddNewProductSecondLifeIcons(appPlatform, appVersion))
   if (isDue || !profile?.id) dispatch(getProfileInfo(appPlatform, appVersion, fillProfile, signOut))
   if (isDue || !state.profiles.data?.length) dispatch(getProfiles())
