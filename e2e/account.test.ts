@@ -18,7 +18,8 @@ test('details, contact data and colours change in the settings, and last', async
   await row('User Details/Bio').click()
   // Phones' keyboards add the blank.
   await page.getByRole('textbox', {name: 'Add Username'}).fill('uma_linen ')
-  // The answer comes once the row is folded, and the app still learns of the new name.
+  await page.getByRole('textbox', {name: 'Max 150 characters'}).fill('Wool, too.')
+  // The answer comes once the row is folded, and the app still learns of the new name. The rest waits there.
   const release = await hold(page, 'PUT', /account\/username/)
   await row('Update Username').click()
   await row('User Details/Bio').click()
@@ -26,7 +27,6 @@ test('details, contact data and colours change in the settings, and last', async
   release()
   await expect(page.getByText('/uma_linen')).toBeVisible()
   await row('User Details/Bio').click()
-  await page.getByRole('textbox', {name: 'Max 150 characters'}).fill('Wool, too.')
   await row('Save').click()
   await expect(page.getByText('Account details updated')).toBeVisible()
 
