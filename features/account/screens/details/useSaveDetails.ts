@@ -42,7 +42,7 @@ export const useSaveDetails = (details: Details, settle: (saved: Details) => voi
   const saveUsername = async () => {
     const answer = await send('PUT', api.changeUsername, {body: {username}, success: true})
     if (!answer.ok) return
-    settle({username})
+    settle({username: details.username})
     changeUser(store, {username})
     reloadProfile()
   }
