@@ -109,10 +109,12 @@ test('a lost message leaves the field once it shows, whatever the zone of its da
 })
 
 const now = () => new Date().toISOString()
+const old = {id: 6, message: 'Ok', created_at: new Date(Date.now() - 60_000).toISOString()}
 test.each<[string, Awaited<ReturnType<Way['read']>>, number]>([
   ['is not sent twice if the server has it', {ok: true, data: [{id: 8, message: 'Ok', created_at: now()}]}, 1],
   ['is sent again if it never arrived', {ok: true, data: []}, 2],
   ['is no earlier one like it', {ok: true, data: [{id: 7, message: 'Ok', created_at: now()}]}, 2],
+  ['is none from before that has not shown yet', {ok: true, data: [old]}, 2],
   ['waits until the server tells', lost, 1],
   ['is sent by the third press if the server won’t tell', refused, 2],
 ])('a lost message %s', async (name, newest, count) => {
@@ -127,6 +129,22 @@ test.each<[string, Awaited<ReturnType<Way['read']>>, number]>([
   expect(post).toHaveBeenCalledTimes(count)
   const isThere = newest.ok && newest.data.some(({id}) => id === 8)
   expect(typed()).toBe(isThere ? '' : 'Ok')
+})
+
+test('a lost message is found after a minute, too, though the first look for it fails', async () => {
+  const newest = [lost, {ok: true as const, data: [{id: 8, message: 'Ok', created_at: now()}]}]
+  const post = jest.fn(async () => lost)
+  const onSend = () => ({read: async () => newest.shift()!, post, add: () => {}})
+  render(<MessageInput placeholder="Write" place="chats/13" onSend={onSend} />, {wrapper: withStore()})
+  type('Ok')
+  await press()
+  const later = Date.now() + 60_000
+  jest.spyOn(Date, 'now').mockReturnValue(later)
+  await press()
+  await press()
+  jest.mocked(Date.now).mockRestore()
+  expect(post).toHaveBeenCalledTimes(1)
+  expect(typed()).toBe('')
 })
 
 test('a message on its way when its member signs out neither holds up nor changes the next one’s', async () => {

@@ -14,7 +14,7 @@ import {getMemberId} from '@/store/selectors'
 type Words = {text: string; photos: readonly Picture[]}
 /**
  * What was sent last, while it is on its way and after its answer got lost. The server dates it later than `after`, and it
- * isn't among what showed `before`.
+ * isn't among what showed `before`: both hold from the first try on.
  */
 type Sent = Words & {after: number; before: readonly Stored[]; isOnItsWay: boolean}
 /**
@@ -62,19 +62,20 @@ const send = async (place: string, said: readonly Stored[], wayOf: (words: Words
   const {text, photos, sent: last, isAnother} = draftAt(place)
   if (last?.isOnItsWay || (!text && !photos.length)) return
   const {read, post, add} = wayOf({text, photos})
-  const sent = {text, photos, after: momentBefore(), before: said, isOnItsWay: true}
+  const lost = !isAnother && last?.text === text && last.photos === photos ? last : undefined
+  const sent = {text, photos, after: momentBefore(), before: said, ...lost, isOnItsWay: true}
   change(place, now => ({...now, sent, isAnother: false}))
-  const end = (answer: Outcome<unknown>, mark = sent) =>
+  const end = (answer: Outcome<unknown>) =>
     change(place, now => {
       // The draft may be another member's by now.
       if (now.sent !== sent) return now
-      return answer.ok ? without(now, sent) : {...now, sent: isLost(answer) ? {...mark, isOnItsWay: false} : undefined}
+      return answer.ok ? without(now, sent) : {...now, sent: isLost(answer) ? {...sent, isOnItsWay: false} : undefined}
     })
 
-  if (!isAnother && last?.text === text && last.photos === photos) {
+  if (lost) {
     const newest = await read()
-    if (!newest.ok) return end(newest, last)
-    const found = newest.data.find(one => isIt(one, last))
+    if (!newest.ok) return end(newest)
+    const found = newest.data.find(one => isIt(one, sent))
     if (found) {
       add(found, true)
       tellWrite()
