@@ -5,7 +5,7 @@ import type {Member} from '../fixtures/members'
 import {check, textOf} from '../input'
 import {existing} from '../refusals'
 import type {Received} from '../router'
-import {cities, cityOf} from './places'
+import {cityOf} from './places'
 
 /** A member's addresses, the default first: the checkout starts with that one. */
 export const addressesOf = (me: Member) =>
@@ -27,11 +27,11 @@ const missing = 'This field is required.'
 
 const valuesOf = (body: Received<SavedAddress>): Omit<ShippingAddress, 'id'> => {
   const field = (name: keyof SavedAddress) => textOf(body[name])
-  const city = cities.find(({id}) => String(id) === field('city_id'))
+  const city = cityOf(field('country'), field('postcode'))
   const required = ['phone', 'first_name', 'last_name', 'postcode', 'street', 'house_no', 'country'] as const
   check({
     ...Object.fromEntries(required.map(name => [name, !field(name) && missing])),
-    city_id: (!city || cityOf(field('postcode'))?.id !== city.id) && 'We do not know this postcode.',
+    city_id: (!city || String(city.id) !== field('city_id')) && 'We do not know this postcode.',
   })
   return {
     name: field('name'),

@@ -111,9 +111,7 @@ on('setDefaultShippingDetails', {
   },
 })
 onOpen('countries', {GET: () => [{code: 'GB'}, {code: 'IE'}, {code: 'FR'}, {code: 'DE'}]})
-onOpen('findCity', {
-  POST: ({body}) => (textOf(body.country) === 'GB' && cityOf(textOf(body.postcode))) || {},
-})
+onOpen('findCity', {POST: ({body}) => cityOf(textOf(body.country), textOf(body.postcode)) ?? {}})
 
 const pointsOf = (carrierId: string) => (carrierOf(carrierId).type === 'POINT' ? points : [])
 on('getCarrierClosestPointsByPhrase', {

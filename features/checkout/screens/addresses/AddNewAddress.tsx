@@ -43,6 +43,7 @@ export function AddNewAddress({route}: ScreenProps<'AddNewAddressScreen'>) {
   const {values, city, change, isMissing} = form
   useAskToLeave(form.isUnsaved, form.isBusy)
   const required = <FieldError text={translate('This field is required.')} />
+  const unknown = <FieldError text={translate('We do not know this postcode.')} />
 
   const save = async () => {
     const isEdit = editedAddressId !== undefined
@@ -60,7 +61,7 @@ export function AddNewAddress({route}: ScreenProps<'AddNewAddressScreen'>) {
       value={values[name]}
       onChangeText={text => change(name, text)}
       onBlurAction={onBlurAction}
-      customErr={isMissing(name) && required}
+      customErr={name === 'postcode' && form.isUnknown ? unknown : isMissing(name) && required}
     />
   )
 

@@ -44,9 +44,9 @@ export const useAddressForm = (id?: Id) => {
   const latest = useLatest()
   const stored = useRecord(id === undefined ? undefined : api.editShippingDetails(id), {version: '3.0'})
   const [edited, setEdited] = useState<Partial<Values>>({})
-  const [found, setFound] = useState<City>()
+  const [found, setFound] = useState<City | null>()
   const [isSubmitted, setSubmitted] = useState(false)
-  const running = useRef<Promise<City | undefined>>(undefined)
+  const running = useRef<Promise<City | null | undefined>>(undefined)
 
   const before: Values = {...noText, ...(stored.record && valuesOf(stored.record))}
   const values: Values = {...before, ...edited}
@@ -56,7 +56,7 @@ export const useAddressForm = (id?: Id) => {
   const findCity = ({country, postcode}: Values) => {
     if (!postcode.trim()) return undefined
     const asked = latest(send('POST', api.findCity, {body: {country, postcode}, repeats: true})).then(answer => {
-      const place = answer?.ok && answer.data.name ? answer.data : undefined
+      const place = answer?.ok ? (answer.data.name ? answer.data : null) : undefined
       if (answer) {
         setFound(place)
         // What wasn't found is looked up again.
@@ -110,7 +110,9 @@ export const useAddressForm = (id?: Id) => {
     change,
     leavePostcode,
     isMissing,
-    isCityMissing: isSubmitted && !city,
+    isCityMissing: isSubmitted && city === undefined,
+    /** The server knows no city with this postcode. */
+    isUnknown: city === null,
     save,
     isBusy,
     isUnsaved: Object.entries(values).some(([field, text]) => text !== before[field as keyof Values]),
