@@ -14,6 +14,7 @@ test.each([
   ['a text that nobody translated', words, 'Min. 5 characters', 'Min. 5 characters'],
   ['a text that only this language lacks', words, 'Cancel', ''],
   ['a text named like a built-in member', words, 'constructor', 'constructor'],
+  ['a text whose second line is indented', words, 'Search\n for friends', 'Search\nfor friends'],
   ['no text', words, undefined, ''],
   ['languages still on their way', {...words, languages: []}, 'Save', 'Save'],
   ['a language that the server does not know', {...words, default_lang: 3}, 'Save', 'Save'],

@@ -23,5 +23,6 @@ export const translate = ({translations, ...languages}: Dictionary, text = '') =
   const language = languageKey(languages)
   const entry = translations && Object.hasOwn(translations, text) && translations[text]
   const shown = language && entry ? Object.hasOwn(entry, language) && entry[language] : text
-  return (shown || '') as Translated
+  // Some keys have a blank after a line break, which would indent the next line.
+  return (shown || '').replaceAll('\n ', '\n') as Translated
 }

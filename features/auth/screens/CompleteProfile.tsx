@@ -85,7 +85,7 @@ export function CompleteProfile() {
   )
 
   return (
-    <AuthPage title={translate('Get\n Personal').replace('\n ', '\n')} corner={skip}>
+    <AuthPage title={translate('Get\n Personal')} corner={skip}>
       <Text type="body" tone="secondary" style={styles.subtitle}>
         {translate('Tell us more about yourself for a personalised digital wardrobe experience')}
       </Text>
