@@ -49,6 +49,7 @@ function Person({user, isOwn}: {user: User; isOwn: boolean}) {
 
 /** Members whom a search has found, to look at and to follow. */
 export function Users({searchPhrase = '', users, searchUsers}: Props) {
+  const translate = useTranslate()
   const me = useAppSelector(({auth}) => auth.user?.username)
   const list = [...searchPhrase].length < shortest ? users : searchUsers
 
@@ -61,7 +62,7 @@ export function Users({searchPhrase = '', users, searchUsers}: Props) {
       nextSkeleton={<PeopleSkeleton />}
       empty={
         <Text type="body" tone="secondary" style={styles.none}>
-          {searchPhrase ? `No results found for “${searchPhrase}”` : 'No results found'}
+          {searchPhrase ? `No results found for “${searchPhrase}”` : translate('You’re not following anyone yet')}
         </Text>
       }
       contentContainerStyle={styles.list}
