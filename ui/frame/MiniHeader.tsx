@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
   right: {flexDirection: 'row', justifyContent: 'flex-end', paddingRight: space.page},
   // Equal ones keep the title in the middle of the window.
   side: {flexGrow: 1, flexBasis: 0, minWidth: 50},
+  margin: {minWidth: space.page},
 })
 
 /** The title of every screen. Forms, pickers and single records have the way back beside it. */
@@ -39,9 +40,10 @@ export function MiniHeader({title, name = '', content, onClick, hideBack, rightE
   const navigation = useContext(NavigationContext)
   const translate = useTranslate()
   const text = name || translate(title)
+  const side = !content && [styles.side, hideBack && !rightElement && styles.margin]
   return (
     <View style={[styles.row, containerStyles]}>
-      <View style={!content && styles.side}>
+      <View style={side}>
         {!hideBack && (
           <IconButton label="Back" style={styles.back} onPress={() => (onClick ? onClick() : navigation?.goBack())}>
             <BackIcon color={colors.accent} />
@@ -57,7 +59,7 @@ export function MiniHeader({title, name = '', content, onClick, hideBack, rightE
           </Text>
         )
       )}
-      <View style={[!content && styles.side, !!rightElement && styles.right]}>{rightElement}</View>
+      <View style={[side, !!rightElement && styles.right]}>{rightElement}</View>
     </View>
   )
 }
