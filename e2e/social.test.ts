@@ -42,7 +42,9 @@ test('a comment is written, answered, liked and taken away; a refused one stays 
   await expect(button('Comments, 41')).toBeVisible()
 })
 
-test('a thing goes to a member, and the words stay when the server refuses them or the sheet closes', async ({page}) => {
+test('a thing goes to a member, and the words stay when the server refuses them or the sheet closes', async ({
+  page,
+}) => {
   const button = (name: string) => page.getByRole('button', {name, exact: true})
   await page.goto('/ProductDetailsScreen/?push=1&productId=401')
   // The main screen below has a "Share" of its own.
