@@ -40,7 +40,8 @@ test.each([
   ['nobody knows its order any more', 1, [], 'unpaid'],
   ['the bank has refused it since', 1, ['PAYMENT_FAILED', 'PAYMENT_FAILED'], 'unpaid'],
   ['the server hears of it during the question', 1, ['PAYMENT_FAILED', 'COMPLETE_PAYMENT'], 'unheard'],
-  ['a lost answer said yes', undefined, ['COMPLETE_PAYMENT'], 'paid'],
+  ['a lost answer said yes', undefined, ['COMPLETE_PAYMENT', 'SENT'], 'paid'],
+  ['one of two parcels was paid alone', undefined, ['COMPLETE_PAYMENT', 'NEW'], 'unpaid'],
   ['a payment without an answer has only begun', undefined, ['PENDING_PAYMENT'], 'unpaid'],
 ])('%s', async (_, paidAt, statuses, ending) => {
   const steps = [{created_at: new Date().toISOString()}]
@@ -50,7 +51,13 @@ test.each([
     return Response.json({status}, {status: status ? 200 : 404})
   })
   const card = open()
-  expect(await act(() => card.findOut({orders: [{id: 7}], paidAt}))).toBe(ending)
+  expect(await act(() => card.findOut({orders: [{id: 7}, {id: 8}], paidAt}))).toBe(ending)
+})
+
+test('whoever could not pay hears why, and can try again', async () => {
+  await pay(7, {isPaid: false, fault: 'No money left.'})
+  expect(store.getState().modalAlertMobile).toMatchObject({type: 'payment_error', message: 'No money left.'})
+  expect(await open().hasPaid({id: 7})).toBe(false)
 })
 
 test('the device knows of a payment while its sheet is open, but not its secret', async () => {

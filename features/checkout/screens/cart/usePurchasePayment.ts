@@ -78,8 +78,11 @@ export const usePurchasePayment = ({choice, totals, reload, showResult, once, fo
     }
     // The result lies below the payment page, and asks anew when that is closed.
     finish(made)
-    if (url && (await showPage(url)) !== 'unavailable') finish(made, {paymentUrl: url})
-    return undefined
+    if (!url) return undefined
+    card.keep(made)
+    if ((await showPage(url)) === 'unavailable') return undefined
+    card.settle(made)
+    return finish(made, {paymentUrl: url})
   }
 
   /** Pays for orders whose payment was left before. */
