@@ -12,7 +12,7 @@ export const isDone = async (
   tells: (profile: PublicProfile) => boolean,
 ) => {
   if (!isLost(answer)) return answer.ok
-  const now = await send('GET', api.getProfile(username), {silent: true, outlives: true})
+  const now = await send('GET', api.getProfile(username), {silent: true})
   if (!now.ok || !tells(now.data)) return false
   tellWrite()
   return true
