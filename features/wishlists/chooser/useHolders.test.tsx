@@ -35,7 +35,7 @@ const open = () => {
   const star = () => row.result.current.wishlist
   const answer = (request: string, body: object, status = 200) =>
     act(async () => waiting.get(request)!(new Response(JSON.stringify(body), {status})))
-  return {store, result, unmount, rerender, answer, star, onLate}
+  return {store, result, unmount, rerender, waiting, answer, star, onLate}
 }
 const collections = [
   {id: 1, collection_name: 'Summer', wishlist_item_id: 11},
@@ -128,6 +128,15 @@ test('a wishlist that took the product, though nobody heard, shows it', async ()
   expect(result.current.isIn(rain())).toBe(false)
   await answer('POST check', {collections: collections.map(one => ({...one, wishlist_item_id: 12}))})
   expect(result.current.isIn(rain())).toBe(true)
+})
+
+test('an answer that comes after a later one says nothing', async () => {
+  const {result, rerender, waiting, answer} = open()
+  const earlier = waiting.get('POST check')!
+  rerender({occasion: 1})
+  await answer('POST check', {collections})
+  await act(async () => earlier(new Response('{"collections": []}')))
+  expect(result.current.lists).toHaveLength(2)
 })
 
 test('a sheet that opens again shows what is still on its way, and the last press counts', async () => {
