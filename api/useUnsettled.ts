@@ -36,10 +36,8 @@ export const isRecent = ({at}: {at: number}) => Math.abs(Date.now() - at) < time
 const place = 'unsettled'
 const store = () => {
   const open = [...money].filter(([, last]) => isRecent(last))
-  return storage.set(
-    place,
-    JSON.stringify(open, (name, value: unknown) => (name === 'secret' ? undefined : value)),
-  )
+  const text = JSON.stringify(open, (name, value: unknown) => (name === 'secret' ? undefined : value))
+  return storage.set(place, text).catch(() => console.warn('What is unsettled could not be stored'))
 }
 const restore = async () => {
   try {
