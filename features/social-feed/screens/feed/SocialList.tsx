@@ -73,11 +73,6 @@ function Feed({shareId, redirectPhrase = ''}: NonNullable<Params<'SocialListScre
       sendToMember: () => sendToMember(id, 'socials_posts'),
     }
   }
-  // Its likes and comments may have changed.
-  const closeVideo = () => {
-    setVideo(undefined)
-    list.refresh()
-  }
   const header = (
     <View style={styles.header}>
       <FeedHeader
@@ -118,7 +113,7 @@ function Feed({shareId, redirectPhrase = ''}: NonNullable<Params<'SocialListScre
         empty="No posts yet"
         onEndReachedThreshold={2}
       />
-      {video && <VideoComponent withActions videoDetails={video} closeVideoDetails={closeVideo} />}
+      {video && <VideoComponent withActions videoDetails={video} closeVideoDetails={() => setVideo(undefined)} />}
       <ShareShopSimilar
         title="Similar Items"
         sessionActionView="SOCIAL_LIST"

@@ -31,7 +31,7 @@ export function Friends({route}: ScreenProps<'FriendsScreen'>) {
   useChanged(route.params, () => {
     if (route.params) ask(firstQuestion(route.params))
   })
-  const {record} = useRecord(api.getFriendsWardrobes)
+  const {record, reload} = useRecord(api.getFriendsWardrobes)
   const list = usePagedList((page: number) => api.socialRecommendations(...argumentsFor(question, page)), {
     version: '6.4',
     stays: true,
@@ -63,7 +63,10 @@ export function Friends({route}: ScreenProps<'FriendsScreen'>) {
         username={username}
         onChoose={choose}
         onClear={() => ask({kind: 'trending'})}
-        onFollowed={list.refresh}
+        onFollowed={() => {
+          list.refresh()
+          void reload()
+        }}
         onSearch={() => log('search_tap', {place: 'Friends'})}
         right={
           <LikesButton
