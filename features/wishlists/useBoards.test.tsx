@@ -43,20 +43,25 @@ test.each<[string, Styling, (boards: Boards) => Promise<boolean>, object]>([
   expect(sent).toEqual([{name: 'Work', visibility: 'PRIVATE', items: [7, 9], ...others, ...expected}])
 })
 
-test('a board is made once, though the answer got lost, and another one of that name after it', async () => {
+test.each([
+  ['is made once, though the answer got lost', true, [2, 2]],
+  ['that never arrived comes with the next try, though an older one has its name', false, [1, 2]],
+])('a board %s', async (_, arrives, expected) => {
+  let isLost = true
   const boards = [{...board, name: 'Party'}]
   jest.spyOn(console, 'log').mockImplementation()
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (_url, request) => {
     if (request?.method === 'GET') return new Response(JSON.stringify({items: boards}))
-    boards.push({id: boards.length, name: 'Party', visibility: 'PRIVATE', items: [], items_count: 0})
-    if (boards.length === 2) throw new TypeError('Network request failed')
-    return new Response('{"status": "success"}')
+    if (arrives || !isLost) boards.push({...board, id: boards.length, name: 'Party', items: [], items_count: 0})
+    if (!isLost) return new Response('{"status": "success"}')
+    isLost = false
+    throw new TypeError('Network request failed')
   })
   const {result} = renderHook(() => useBoards(), {wrapper: withNavigation()})
   const counts: number[] = []
-  for (const isMade of [false, true, true]) {
+  for (const isMade of [false, true]) {
     await act(async () => expect(await result.current.create('Party')).toBe(isMade))
     counts.push(boards.length)
   }
-  expect(counts).toEqual([2, 2, 3])
+  expect(counts).toEqual(expected)
 })
