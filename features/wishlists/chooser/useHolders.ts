@@ -87,6 +87,8 @@ export const useHolders = ({product, view, occasion, onLate}: Options) => {
   }
   const open = useEffectEvent(() => set({sheet}))
   const leave = useEffectEvent(() => {
+    // Another sheet may show it by now. Without its name that one would ask the server again and again.
+    if (held().sheet !== sheet) return
     set({sheet: undefined})
     if (!isOnItsWay(held())) end()
   })
