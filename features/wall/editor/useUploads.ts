@@ -7,7 +7,7 @@ const atOnce = 6
 
 /** Lets a member pick or take photos, and uploads them at once. */
 export const useUploads = (onUploaded: (files: UploadedFile[]) => void) => {
-  const {send} = useServer()
+  const {send, isBusy} = useServer()
 
   const upload = async (pictures: Picture[]) => {
     if (!pictures.length) return
@@ -20,6 +20,7 @@ export const useUploads = (onUploaded: (files: UploadedFile[]) => void) => {
     onUploaded(answers.flatMap(answer => (answer.ok ? [answer.data] : [])))
   }
   return {
+    isUploading: isBusy,
     handleChoosePhoto: async () => upload(await choosePictures(atOnce, {crop: 'original'})),
     handleOpenCamera: async () => {
       const picture = await takePicture({crop: 'original'})
