@@ -65,6 +65,7 @@ test('Back asks before it drops a photo that is still uploading', async ({page})
   const asked = page.waitForRequest(/core\/files$/)
   await button('Done').click()
   await asked
+  // The dialog that showed the photo had a step of its own.
   await drawn(page)
   await atStep(page, 2)
   await page.goBack()
