@@ -45,6 +45,7 @@ export function SuggestionForm({topic, setTopic, text, setText, isBusy, save}: P
         <MenuRow
           title={topic?.name ?? 'Choose a topic'}
           isBold={!!topic}
+          isHint={!topic}
           isOpen={isOpen}
           onPress={() => setOpen(!isOpen)}
         />
