@@ -17,7 +17,7 @@ export const donation: OrderKind = {
   removeItems: api.deleteDonateOrderItems,
 
   lists: {canPay: true, canRemoveInTabs: true, hasChipBorder: true, start: toWardrobe},
-  form: {mustBeFull: false, needsCard: true, asksConsent: true, look: {}},
+  form: {mustBeFull: false, needsCard: true, asksConsent: true, look: {phone: {sliceValuePrefix: true}}},
 
   afterCreating: ({id, order_id, donate_id}, hasItems) => {
     const due = donate_id ?? (hasItems ? id : undefined)
