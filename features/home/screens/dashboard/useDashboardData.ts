@@ -68,7 +68,7 @@ export const useDashboardData = () => {
     setIsRefreshing(false)
   }
   const isLoading = useAppSelector(({recommendationsHome}) => recommendationsHome.isLoading)
-  useFresh({isAsked: isLoading, refresh: load, isComposed: true})
+  useFresh({isAsked: isLoading, refresh: load, after: 'change'})
   const getInterest = async () => {
     const answer = await send('GET', api.preferences, {silent: true})
     if (!answer.ok || !answer.data.gender) return
