@@ -15,7 +15,7 @@ export const charityOf = ({username, description, micro_donations_url, external_
 export const isPartner = (memberId: number) => recyclers.some(({username}) => username === ownerOf(memberId).username)
 
 export const everyRecycler = (me: Member) =>
-  recyclers.map(({username, title, description, productIds, carriers}): Recycler => {
+  recyclers.map(({username, title, description, productIds}): Recycler => {
     const {id, name, avatar: logo} = withUsername(username)!
     const products = visibleItems(me).filter(item => productIds.includes(item.id))
     return {
@@ -32,6 +32,7 @@ export const everyRecycler = (me: Member) =>
         price: item.actual_price,
         currency: item.actual_currency,
       })),
-      carrier: {free_shipping: carriers.some(({info}) => info?.free_shipping) ? 1 : 0},
+      // Old clothes may travel free; what is made of them doesn't.
+      carrier: {free_shipping: 0},
     }
   })
