@@ -66,6 +66,17 @@ test.each([
   expect(await found()).toEqual([false, false, false])
 })
 
+test('filters go by what a member says of an item, not by what its photo is called', async () => {
+  const values = {name: 'Zebra', category: 'Women > Dresses > Midi dresses', features: {color: 'Red'}}
+  // The photo shows a green parka.
+  expect((await call('PUT', 'api/core/items/301', values, await tokenOf('noa'))).status).toBe(200)
+  const found = ['colors=3', 'colors=4', 'gender=155', 'gender=156'].map(async query => {
+    const {items} = await get<Page<ListedItem>>(`api/core/marketplace/items?seller=noa&phrase=zebra&${query}`)
+    return items.some(({id}) => id === 301)
+  })
+  expect(await Promise.all(found)).toEqual([true, false, true, false])
+})
+
 test('what was sold is offered nowhere any more', async () => {
   const gia = await tokenOf('gia')
   const places = [
