@@ -164,11 +164,15 @@ test.each([
   },
 )
 
-test('a gift whose payment stood open when the app ended is not paid again', async () => {
-  const paid = serve(given)
+const waiting = () => Response.json({status: 'PENDING_PAYMENT', items: []})
+test.each([
+  ['by card', openCardSheet, given, ['Donate by Card', 'Other Payment Methods']],
+  ['on a page, and waits for the bank', openInAppBrowser, waiting, ['Other Payment Methods', 'Donate by Card']],
+])('a gift whose payment stood open when the app ended is not paid again: %s', async (_, open, answer, ways) => {
+  const paid = serve(answer)
   const store = signedIn()
-  jest.mocked(openCardSheet).mockReturnValueOnce(new Promise(() => {}))
-  for (const way of ['Donate by Card', 'Other Payment Methods']) {
+  ;(open as jest.Mock).mockReturnValueOnce(new Promise(() => {}))
+  for (const way of ways) {
     const {unmount} = render(<MicroDonationPanel id={30} />, {wrapper: withStore(store)})
     await choose('£5')
     await press(way)
