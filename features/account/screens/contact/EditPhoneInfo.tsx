@@ -4,6 +4,7 @@ import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
 import {useAppDispatch, useAppSelector} from '@/store'
 import {setPhone} from '@/store/auth'
+import {useAskToLeave} from '@/ui/forms/useAskToLeave'
 import {Screen} from '@/ui/frame/Screen'
 import {FormScroll} from '../../parts/FormScroll'
 import {SaveButton} from '../../parts/SaveButton'
@@ -18,6 +19,7 @@ export function EditPhoneInfo() {
   const [edited, setEdited] = useState({over: stored, number: stored})
   // A number that was changed elsewhere takes the place of what was typed over the old one.
   const number = edited.over === stored ? edited.number : stored
+  useAskToLeave(!!number && number !== stored, isBusy)
 
   const save = async () => {
     const body = {phone: sentNumber(number)}
