@@ -1,6 +1,6 @@
 import {Linking, Platform} from 'react-native'
 
-import {prepare, type Picture, type PictureOptions} from './pictureFile'
+import {chosen, prepare, type Picture, type PictureOptions} from './pictureFile'
 
 export type {Picture, PictureOptions}
 
@@ -16,13 +16,15 @@ export const requestPicturePermission = async (source: 'library' | 'camera') => 
 /** Lets the user choose photos, at most `limit` in one go. Nothing when they choose none. */
 export const choosePictures = async (limit = 1, options: PictureOptions = {}): Promise<Picture[]> => {
   const picker = await import('expo-image-picker')
-  const {assets} = await picker.launchImageLibraryAsync({
-    mediaTypes: ['images'],
-    allowsMultipleSelection: limit > 1,
-    selectionLimit: limit,
-    orderedSelection: true,
-  })
-  return prepare((assets ?? []).slice(0, limit), options)
+  const assets = await chosen(
+    picker.launchImageLibraryAsync({
+      mediaTypes: ['images'],
+      allowsMultipleSelection: limit > 1,
+      selectionLimit: limit,
+      orderedSelection: true,
+    }),
+  )
+  return prepare(assets.slice(0, limit), options)
 }
 
 /** Opens the system's camera. Nothing when no photo was taken. */
