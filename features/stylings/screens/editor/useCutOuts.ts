@@ -2,7 +2,7 @@ import {useState} from 'react'
 
 import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
-import {choosePictures, takePicture, type Picture} from '@/platform/pictures'
+import {choosePictures, takePicture, type Picture, type PictureOptions} from '@/platform/pictures'
 import {prefetch} from '@/ui/images/Image'
 import type {PickedOutfitItem} from '../picker/picks'
 import type {NewLayer} from './layers'
@@ -30,6 +30,17 @@ export const useCutOuts = (add: (layers: readonly NewLayer[]) => void) => {
     const {id, path} = answer.data.removed_bg
     return {id, path, type: 'IMAGE', image: id}
   }
+  /** The outfit waits from the choice on, so that nobody saves it without its photos. */
+  const addPhotos = async (ask: (options: PictureOptions) => Promise<(Picture | undefined)[]>) => {
+    let shrunk = () => {}
+    const onChosen = () => {
+      setWaiting(count => count + 1)
+      shrunk = () => setWaiting(count => count - 1)
+    }
+    const pictures = await ask({onChosen})
+    void addAll(pictures.filter(file => !!file).map(photo))
+    shrunk()
+  }
   const piece = async ({id, type, ...item}: PickedOutfitItem): Promise<NewLayer | undefined> => {
     const body = type === 'ITEM' ? {type, img_id: 'img_id' in item ? item.img_id : undefined} : {type, id}
     const answer = await send('POST', api.removeBackground, {body, isLong: true, repeats: true})
@@ -38,10 +49,7 @@ export const useCutOuts = (add: (layers: readonly NewLayer[]) => void) => {
   return {
     isBusy: waiting > 0,
     addItems: (picked: readonly PickedOutfitItem[]) => addAll(picked.map(piece)),
-    choosePhotos: async () => addAll((await choosePictures(atOnce)).map(photo)),
-    takePhoto: async () => {
-      const picture = await takePicture()
-      if (picture) await addAll([photo(picture)])
-    },
+    choosePhotos: () => addPhotos(options => choosePictures(atOnce, options)),
+    takePhoto: () => addPhotos(async options => [await takePicture(options)]),
   }
 }
