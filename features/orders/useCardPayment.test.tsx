@@ -55,6 +55,15 @@ test.each([
   expect(await act(() => card.findOut({orders: [{id: 7}, {id: 8}], paidAt}))).toBe(ending)
 })
 
+test('what was paid on a page counts as paid while the bank has yet to confirm it', async () => {
+  signIn(11)
+  const card = open()
+  void card.payThere({orders: [{id: 7}]}, () => new Promise<string>(() => {}))
+  jest.mocked(fetch).mockImplementation(async () => Response.json({status: 'PENDING_PAYMENT'}))
+  const [left] = card.listUnsettled()
+  expect(await act(() => card.findOut(left!))).toBe('paid')
+})
+
 test('what may have been paid on the page of a bank counts as bought', async () => {
   const before = countPurchases()
   const card = open()

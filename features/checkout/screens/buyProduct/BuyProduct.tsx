@@ -42,7 +42,7 @@ function ProductPayment({productDetails, reload}: {productDetails: WardrobeItem;
       const answer = await send('POST', api.getOrderShopingMethods(id), {form: fields, blocks: true})
       if (answer.ok) {
         const {labels, order: made} = answer.data
-        if (made) keep({orders: [{id: made.id, items: [{id}]}]})
+        if (made) keep({orders: [{id: made.id, items: [{id}]}]}, {isOnPage: true})
         return {ok: true, data: {labels, id: made?.id}}
       }
       // The thing may cost something else by now.
