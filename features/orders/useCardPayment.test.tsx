@@ -64,6 +64,23 @@ test('what was paid on a page counts as paid while the bank has yet to confirm i
   expect(await act(() => card.findOut(left!))).toBe('paid')
 })
 
+test.each([
+  ['is remembered while nobody tells how it ended', undefined, [7]],
+  ['is forgotten once the server knows of it', 'COMPLETE_PAYMENT', []],
+  ['is forgotten once the server says that nothing was paid', 'NEW', []],
+])('what has had the page of a bank open for long %s', async (_, status, left) => {
+  signIn(12)
+  const card = open()
+  if (status) jest.mocked(fetch).mockImplementation(async () => Response.json({status}))
+  await act(() =>
+    card.payThere({orders: [{id: 7}]}, async () => {
+      pass(11 * minutes)
+      return 'cancel'
+    }),
+  )
+  expect(listUnsettled()).toEqual(left)
+})
+
 test('what may have been paid on the page of a bank counts as bought', async () => {
   const before = countPurchases()
   const card = open()
