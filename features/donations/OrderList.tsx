@@ -34,7 +34,7 @@ type Props = {
 /** The member's orders of one kind below their filters. */
 export function OrderList({kind, isPastSelected}: Props) {
   const {once} = useServer()
-  const openAgain = useOpenAgain()
+  const openAgain = useOpenAgain(kind)
   const push = usePush()
   const {statuses, active, setActive} = useStatusChips(kind, isPastSelected ? delivered : undefined)
   const {version, lists, partner, openResult} = kinds[kind]

@@ -57,12 +57,17 @@ const signOut = async () => {
 }
 const endApp = () => new Promise<never>(() => {})
 const close = async () => 'cancel' as const
+const closeOffline = async () => {
+  jest.mocked(fetch).mockRejectedValue(new TypeError('offline'))
+  return close()
+}
 test.each<[string, (() => Promise<BrowserResult>)[], string, number]>([
   ['stood open when the app ended is gone on with', [endApp], 'Small', 1],
   ['stood open when the sign-in ended is gone on with', [signOut], 'Small', 1],
   ['opened in another app is gone on with', [async () => 'unavailable'], 'Small', 1],
   ['stood open does not pass for another choice', [endApp], 'Large', 2],
   ['was closed is followed by a second one', [close], 'Small', 2],
+  ['was closed without a connection is gone on with', [closeOffline], 'Small', 1],
   ['was opened again and closed is followed by a second one', [close, close], 'Small', 2],
   ['was open again when the sign-in ended is gone on with', [close, signOut], 'Small', 1],
 ])('an order whose payment page %s', async (name, [visit, visitAgain], size, orders) => {
@@ -75,7 +80,7 @@ test.each<[string, (() => Promise<BrowserResult>)[], string, number]>([
     const {result, unmount} = renderHook(
       () => ({
         submit: useOrderSubmit({kind: 'donation', carrierID: 1, ids: [], what: name, create, onDone: jest.fn()}),
-        openAgain: useOpenAgain(),
+        openAgain: useOpenAgain('donation'),
       }),
       {wrapper: withStore(store)},
     )
