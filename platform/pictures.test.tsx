@@ -1,14 +1,22 @@
-import {launchImageLibraryAsync} from 'expo-image-picker'
+import {launchCameraAsync, launchImageLibraryAsync} from 'expo-image-picker'
 
 import {alert} from './alert'
-import {choosePictures} from './pictures'
+import {choosePictures, takePicture} from './pictures'
 
-jest.mock('expo-image-picker', () => ({launchImageLibraryAsync: jest.fn()}))
+jest.mock('expo-image-picker', () => ({
+  launchImageLibraryAsync: jest.fn(),
+  launchCameraAsync: jest.fn(),
+  requestCameraPermissionsAsync: async () => ({granted: true}),
+}))
 jest.mock('./alert')
 
-test('a photo that the system cannot hand over is told of', async () => {
+test.each([
+  ['chosen', launchImageLibraryAsync, choosePictures, []],
+  ['taken', launchCameraAsync, takePicture, undefined],
+])('a photo that is %s, but that the system cannot hand over, is told of', async (_, launch, ask, nothing) => {
   jest.spyOn(console, 'log').mockImplementation()
-  jest.mocked(launchImageLibraryAsync).mockRejectedValue(new Error('The photo lies in a cloud'))
-  expect(await choosePictures()).toEqual([])
+  jest.mocked(alert).mockClear()
+  jest.mocked(launch).mockRejectedValue(new Error('The photo lies in a cloud'))
+  expect(await ask()).toEqual(nothing)
   expect(alert).toHaveBeenCalledWith('This picture cannot be read.')
 })

@@ -35,7 +35,7 @@ export const takePicture = async (options: PictureOptions = {}): Promise<Picture
     return
   }
   const picker = await import('expo-image-picker')
-  const {assets} = await picker.launchCameraAsync({mediaTypes: ['images']})
-  const [picture] = await prepare(assets ?? [], options)
+  const assets = await chosen(picker.launchCameraAsync({mediaTypes: ['images']}))
+  const [picture] = await prepare(assets, options)
   return picture
 }

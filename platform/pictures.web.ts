@@ -17,7 +17,7 @@ export const choosePictures = async (limit = 1, options: PictureOptions = {}): P
 /** Opens the device's camera. Nothing when no photo was taken. */
 export const takePicture = async (options: PictureOptions = {}): Promise<Picture | undefined> => {
   const picker = await import('expo-image-picker')
-  const {assets} = await picker.launchCameraAsync({mediaTypes: ['images']})
-  const [picture] = await prepare(assets ?? [], options)
+  const assets = await chosen(picker.launchCameraAsync({mediaTypes: ['images']}))
+  const [picture] = await prepare(assets, options)
   return picture
 }
