@@ -19,7 +19,7 @@ export function EditPhoneInfo() {
   const [edited, setEdited] = useState({over: stored, number: stored})
   // A number that was changed elsewhere takes the place of what was typed over the old one.
   const number = edited.over === stored ? edited.number : stored
-  useAskToLeave(!!number && number !== stored, isBusy)
+  useAskToLeave(!!number && sentNumber(number) !== sentNumber(stored), isBusy)
 
   const save = async () => {
     const body = {phone: sentNumber(number)}
