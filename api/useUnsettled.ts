@@ -16,7 +16,7 @@ const moneyKinds = [
   'donations',
   'upcycles',
   'takesBacksOrders',
-  // The one of these orders whose payment page stands open.
+  // The one of these orders whose payment page was opened last.
   'payment page',
 ] as const
 type Kind = (typeof moneyKinds)[number] | 'new items'
