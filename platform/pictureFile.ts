@@ -20,8 +20,6 @@ export type PictureOptions = {
   /** Stands above the crop frame. */
   title?: string
   base64?: boolean
-  /** Runs once there are pictures, which a phone takes a while to shrink. */
-  onChosen?: () => void
 }
 
 const maxWidth = 1000
@@ -55,7 +53,6 @@ export const chosen = async (choice: Promise<ImagePickerResult>) => (await choic
 /** Crops and shrinks the pictures one after another; those that the user drops, or that cannot be read, are left out. */
 export const prepare = async (assets: ImagePickerAsset[], options: PictureOptions) => {
   const pictures: Picture[] = []
-  if (assets.length) options.onChosen?.()
   for (const [index, asset] of assets.entries()) {
     const place = assets.length > 1 ? `${index + 1}/${assets.length}` : ''
     const picture = await finished(asset, place, options).catch(unreadable)

@@ -2,7 +2,7 @@ import {useState} from 'react'
 
 import {api} from '@/api/table'
 import {useServer} from '@/api/useServer'
-import {choosePictures, takePicture, type Picture, type PictureOptions} from '@/platform/pictures'
+import {choosePictures, takePicture, type Picture} from '@/platform/pictures'
 import {prefetch} from '@/ui/images/Image'
 import type {PickedOutfitItem} from '../picker/picks'
 import type {NewLayer} from './layers'
@@ -14,32 +14,24 @@ export const useCutOuts = (add: (layers: readonly NewLayer[]) => void) => {
   const {send} = useServer()
   const [waiting, setWaiting] = useState(0)
 
+  /** Nobody can save the outfit meanwhile, without what is still to come. */
+  const wait = (work: Promise<unknown>) => {
+    setWaiting(count => count + 1)
+    return work.finally(() => setWaiting(count => count - 1))
+  }
   /** Those that come join the canvas together, in the order in which they were chosen. */
   const addAll = async (asked: readonly Promise<NewLayer | undefined>[]) => {
     if (!asked.length) return
-    setWaiting(count => count + 1)
     const layers = (await Promise.all(asked)).filter(layer => !!layer)
     // Drawn at once, and there when the outfit is saved.
     await Promise.all(layers.map(({path}) => prefetch(path)))
     add(layers)
-    setWaiting(count => count - 1)
   }
   const photo = async (file: Picture): Promise<NewLayer | undefined> => {
     const answer = await send('POST', api.uploadFile, {form: {file, removebg: true}, repeats: true})
     if (!answer.ok || !answer.data.removed_bg) return undefined
     const {id, path} = answer.data.removed_bg
     return {id, path, type: 'IMAGE', image: id}
-  }
-  /** The outfit waits from the choice on, so that nobody saves it without its photos. */
-  const addPhotos = async (ask: (options: PictureOptions) => Promise<(Picture | undefined)[]>) => {
-    let shrunk = () => {}
-    const onChosen = () => {
-      setWaiting(count => count + 1)
-      shrunk = () => setWaiting(count => count - 1)
-    }
-    const pictures = await ask({onChosen})
-    void addAll(pictures.filter(file => !!file).map(photo))
-    shrunk()
   }
   const piece = async ({id, type, ...item}: PickedOutfitItem): Promise<NewLayer | undefined> => {
     const body = type === 'ITEM' ? {type, img_id: 'img_id' in item ? item.img_id : undefined} : {type, id}
@@ -48,8 +40,8 @@ export const useCutOuts = (add: (layers: readonly NewLayer[]) => void) => {
   }
   return {
     isBusy: waiting > 0,
-    addItems: (picked: readonly PickedOutfitItem[]) => addAll(picked.map(piece)),
-    choosePhotos: () => addPhotos(options => choosePictures(atOnce, options)),
-    takePhoto: () => addPhotos(async options => [await takePicture(options)]),
+    addItems: (picked: readonly PickedOutfitItem[]) => wait(addAll(picked.map(piece))),
+    choosePhotos: () => wait(choosePictures(atOnce).then(files => addAll(files.map(photo)))),
+    takePhoto: () => wait(takePicture().then(file => addAll(file ? [photo(file)] : []))),
   }
 }
