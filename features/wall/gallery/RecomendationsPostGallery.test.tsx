@@ -36,7 +36,10 @@ const open = () => {
     {wrapper: withNavigation(store)},
   )
 }
-afterEach(() => jest.restoreAllMocks())
+afterEach(() => {
+  jest.useRealTimers()
+  jest.restoreAllMocks()
+})
 
 test.each([
   ['a wish shows once the server has it', false],
@@ -59,6 +62,7 @@ const scroll = () =>
   )
 
 test('the end of the row brings the next cards, with a pause between', async () => {
+  jest.useFakeTimers()
   isDown = false
   open()
   await scroll()
