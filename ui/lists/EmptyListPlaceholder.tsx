@@ -73,6 +73,7 @@ export function EmptyListPlaceholder({icon, height = 70, fill, title, descriptio
       {!!title && (
         <Text
           font="ClashDisplayVariableSemibold"
+          isHeading
           style={[styles.title, !!look.customTitleColor && {color: look.customTitleColor}, look.titleCustomStyles]}
         >
           {translate(title)}
