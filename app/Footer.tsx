@@ -64,7 +64,7 @@ export function Footer({routeName, ...actions}: Props) {
       <Touchable
         style={styles.button}
         aria-label={translate(label)}
-        aria-selected={isMarked}
+        accessibilityState={{selected: isMarked}}
         aria-current={isMarked ? 'page' : undefined}
         onPress={onPress}
       >

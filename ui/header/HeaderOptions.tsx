@@ -26,7 +26,7 @@ export function HeaderOptions({onPress}: {onPress: (option: Option) => void}) {
           <Touchable
             key={option.name}
             style={styles.option}
-            aria-selected={isActive}
+            accessibilityState={{selected: isActive}}
             aria-current={isActive ? 'page' : undefined}
             onPress={() => onPress(option)}
           >
