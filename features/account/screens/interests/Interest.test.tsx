@@ -1,7 +1,10 @@
+import {createStackNavigator} from '@react-navigation/stack'
 import {act, fireEvent, render, screen} from '@testing-library/react-native'
 
 import {withNavigation} from '@/testing/withStore'
 import {Interest} from './Interest'
+
+const Stack = createStackNavigator()
 
 beforeEach(() => void jest.spyOn(console, 'log').mockImplementation())
 afterEach(() => jest.restoreAllMocks())
@@ -25,7 +28,12 @@ test('a changed choice of brands is saved with all other interests, and outlives
     saved.push(JSON.parse(body as string))
     return saved.length > 1 ? new Response('{"status": "success"}') : new Response('{}', {status: 500})
   })
-  render(<Interest />, {wrapper: withNavigation()})
+  render(
+    <Stack.Navigator screenOptions={{headerShown: false, animation: 'none'}}>
+      <Stack.Screen name="SettingsScreen">{() => <Interest />}</Stack.Screen>
+    </Stack.Navigator>,
+    {wrapper: withNavigation()},
+  )
   const press = (name: string) => act(async () => fireEvent.press(screen.getByText(name)))
   await screen.findByText('Favourite Brands')
   await press('Favourite Brands')
