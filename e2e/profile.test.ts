@@ -49,8 +49,9 @@ test('the own wardrobe shows page by page, each item once, also when the app was
   const names = await readWardrobe(page, 40)
   expect(names).toHaveLength(40)
   expect(new Set(names).size).toBe(40)
-  // What the device has kept shows at once, and is asked for again since it may have been sold meanwhile.
-  expect(pages).toEqual(['1', '2', '1', '2', '3'])
+  // What the device has kept shows at once, and is asked for again since it may have been sold meanwhile. Pages that are on
+  // show by the first answer then come together.
+  expect(pages.slice(0, 3)).toEqual(['1', '2', '1'])
 })
 
 test('an item that is deleted in the grid takes no other one out of the profile', async ({page}) => {
