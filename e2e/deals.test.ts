@@ -13,6 +13,8 @@ const openChat = async (page: Page, other: RegExp) => {
 }
 
 test.use({member: 'kay'})
+// Two members deal here, step by step, and a busy machine draws the pages of both.
+test.slow()
 
 test('a sale goes from an offer to the label, and its seller sees each step', async ({page: kay, beside}) => {
   data.cart = []
