@@ -97,6 +97,7 @@ function Offer({text, setText, makeOnce, price, currency = '', id, recipient, ..
         name="Your offer"
         errorCode="name"
         isNumeric
+        inputMode="decimal"
         placeholder={Number(price) > 0 ? withSign(price!, currency) : 'Your offer in GBP'}
         value={text}
         onChangeText={next => setText(typedOffer(next))}
