@@ -147,6 +147,7 @@ export function FiltersDetailsList({filters: given, gender, setFilters, onHide}:
   const clearAll = () => {
     change(defaultFilters(gender))
     setIsPreferred(true)
+    handleGetBrands('')
     note('Clear All')
   }
   const switchPreferred = () => {
