@@ -69,6 +69,8 @@ export function OrderList({kind, isPastSelected}: Props) {
         />
       </View>
       <OrderCards
+        // Another filter begins at the top.
+        key={active.key}
         kind={kind}
         list={useKeptRows(orders)}
         renderItem={({item: order}) =>
