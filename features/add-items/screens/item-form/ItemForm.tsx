@@ -274,6 +274,7 @@ export function ItemForm({item, purpose, showOnlyPackageInfo}: Props) {
       {isCameraOpen && (
         <Overlay isModal onDismiss={() => setIsCameraOpen(false)}>
           <InAppCamera
+            startsWith="video"
             onClose={() => setIsCameraOpen(false)}
             onSubmit={({file, thumbnail}) => {
               setIsCameraOpen(false)
