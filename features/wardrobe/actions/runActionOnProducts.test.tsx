@@ -13,7 +13,7 @@ type Case = [
   name: string,
   action: string,
   ids: number[],
-  options: RunOptions & {isStillHere?: () => boolean},
+  options: RunOptions,
   answer: ProductActionResponse | number,
   sent: string | undefined,
   opened: [screen: string, params: object] | undefined,
