@@ -4,7 +4,8 @@ import type {Point, Region} from '@/platform/mapParts'
 
 /** Where both maps begin: the middle of London. */
 export const start: Point = [-0.11809196323156357, 51.50986495103011]
-const startWidth = 0.1
+export const startZoom = 12
+export const startWidth = 0.1
 const kilometresPerDegree = 111.045
 
 /** Whom the points take clothes for. Without a type they are of all types. */
