@@ -54,6 +54,7 @@ export const useTabbedSearch = (typed: string, openTab: TabKey) => {
   useEffect(() => noteSearch(), [search.stage, search.phrase])
 
   return {
+    phrase,
     lists,
     /** A list that isn't asked yet for what was typed has found nothing, but it will look. */
     shown: <T>(tab: TabKey, list: ShownList<T>): ShownList<T> => ({
