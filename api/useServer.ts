@@ -77,7 +77,9 @@ export const useServer = ({outlives = false} = {}) => {
   const store = useAppStore()
   const {ask} = useHttpClient()
   const [running, setRunning] = useState(0)
-  const view = useRef({sent: new Map<string, () => boolean>(), isPressed: false, hasTried: false, isGone: false})
+  const view = useRef({sent: new Map<string, () => boolean>(), hasTried: false, isGone: false})
+  /** The last press whose action still runs. */
+  const pressed = useRef<{wish?: string}>(undefined)
 
   useEffect(() => {
     const {current} = view
@@ -148,14 +150,17 @@ export const useServer = ({outlives = false} = {}) => {
     return view.current.isGone && !isLasting ? {ok: false} : (outcome as Outcome<Body<U, M>>)
   }
 
-  /** Runs what a press starts, where that is more than one request. Further presses do nothing until it ends. */
-  const once = (action: () => Promise<unknown>) => {
-    const {current} = view
-    if (current.isPressed) return
-    current.isPressed = true
+  /**
+   * Runs what a press starts, where that is more than one request. Further presses do nothing until it ends, unless they
+   * wish for something else.
+   */
+  const once = (action: () => Promise<unknown>, wish?: string) => {
+    if (pressed.current && pressed.current.wish === wish) return
+    const press = {wish}
+    pressed.current = press
     const end = begin()
     void action().finally(() => {
-      current.isPressed = false
+      if (pressed.current === press) pressed.current = undefined
       end()
     })
   }

@@ -38,14 +38,18 @@ export function LoginNew() {
     if (!wasInFront) handleResetFormData()
   })
 
-  const sendSignInEmail = () =>
-    once(async () => {
-      const login = inputs.email.value
+  const sendSignInEmail = () => {
+    const login = inputs.email.value
+    const password = inputs.password.value
+    const logIn = async () => {
       const app = await describeApp(tools.store)
-      const answer = await SendSignEmailPassword({login, password: inputs.password.value, ...app})
+      const answer = await SendSignEmailPassword({login, password, ...app})
       if (answer.ok) completePasswordSignIn(tools, place, answer.data)
       else passwordFailure(tools, place, answer, {registerEmail: login})
-    })
+    }
+    // Whoever types another account meanwhile wants that one.
+    once(logIn, JSON.stringify([login, password]))
+  }
 
   const handleForgotPasswordRedirect = () => {
     tap('Forgot Password Btn', {tap_element_id: 'forgot_password_btn'})
