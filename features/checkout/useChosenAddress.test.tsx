@@ -19,7 +19,7 @@ test('an address counts only as it is now: not while another one loads, nor when
       isFocused = next
       for (const listener of listeners) listener()
     })
-  const dispatch = jest.fn()
+  const dispatch = jest.fn().mockImplementation(() => void (isFocused = false))
   const navigation = {
     dispatch,
     isFocused: () => isFocused,
@@ -37,7 +37,12 @@ test('an address counts only as it is now: not while another one loads, nor when
     ),
   })
   const pick = async (id: number) => {
-    act(() => result.current.pick())
+    act(() => {
+      result.current.pick()
+      // A phone that is slow to open the book hears a double press.
+      result.current.pick()
+    })
+    expect(dispatch).toHaveBeenCalledTimes(1)
     await focus(false)
     await act(async () => dispatch.mock.lastCall[0].payload.params.handleSelectAddress(id))
     await focus(true)
