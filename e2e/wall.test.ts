@@ -110,6 +110,23 @@ test('Back from a shared link that is still loading leads to the page below, whi
   await expect(page.getByRole('button', {name: 'Follow', exact: true})).toBeVisible()
 })
 
+test('of two shared links that load at once the last one counts', async ({page}) => {
+  await page.goto('/UserProfileScreen/?push=1&username=mona')
+  const releaseFirst = await hold(page, 'GET', /shared\/abc123/)
+  const releaseLast = await hold(page, 'GET', /shared\/601/)
+  const answered = page.waitForResponse(/shared\/abc123/)
+  for (const shareId of ['abc123', '601']) {
+    const asked = page.waitForRequest(new RegExp(`shared/${shareId}`))
+    await followNotice(page, 'ada', {screen: 'ShareRedirectScreen', params: {shareId}})
+    await asked
+  }
+  releaseFirst()
+  await answered
+  await drawn(page)
+  releaseLast()
+  await expect(page.getByRole('article').first()).toHaveAccessibleName('The first cold morning of the year')
+})
+
 test('a long wall shows its posts wherever one reads, and loads no more than that', async ({page}) => {
   const entry = data.wall.find(({post}) => post?.id === 601)!
   data.wall = Array.from({length: 100}, (_, at) => {
