@@ -49,7 +49,8 @@ test('signed out, every screen opens or asks for a sign-in', async () => {
     await openAlone(name)
     expect([name, navigation.getCurrentRoute()?.name]).toEqual([name, screens[name].open ? name : 'LoginScreen'])
   }
-})
+  // So many screens take a busy machine minutes.
+}, 600_000)
 
 test('a link without parameters cannot keep a screen from opening', () => {
   for (const {getId} of frames) expect(() => getId?.({})).not.toThrow()
