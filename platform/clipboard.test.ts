@@ -9,9 +9,5 @@ test.each([
     navigator: {clipboard: {writeText: () => Promise.reject(new Error('NotAllowedError'))}},
     document: {createElement: () => field, body: {append: () => {}}, execCommand: () => canCopy},
   })
-  const end = await copyText('https://vesk.example.test/list/7').then(
-    () => true,
-    () => false,
-  )
-  expect(end).toBe(isCopied)
+  expect(await copyText('https://vesk.example.test/list/7')).toBe(isCopied)
 })

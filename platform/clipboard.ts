@@ -1,5 +1,4 @@
 import {setStringAsync} from 'expo-clipboard'
 
-export const copyText = async (text: string) => {
-  await setStringAsync(text)
-}
+/** Tells whether the text was copied. */
+export const copyText = (text: string) => setStringAsync(text).catch(() => false)

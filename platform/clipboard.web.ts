@@ -9,12 +9,13 @@ const copySelected = (text: string) => {
   return isCopied
 }
 
-/** Fails if nothing was copied: browsers may refuse it some time after a press. */
+/** Tells whether the text was copied: browsers may refuse it some time after a press. */
 export const copyText = async (text: string) => {
   try {
     await navigator.clipboard.writeText(text)
+    return true
   } catch {
     // Missing where the page isn't served securely, and forbidden in some other apps' browsers.
-    if (!copySelected(text)) throw new Error('The browser has copied nothing')
+    return copySelected(text)
   }
 }

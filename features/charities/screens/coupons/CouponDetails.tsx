@@ -47,8 +47,8 @@ export function CouponDetails({route}: ScreenProps<'CouponDetailsScreen'>) {
     else if (site) void openInAppBrowser(site.url, {isDark})
   }
   const copy = async (code: string) => {
-    await copyText(code)
-    dispatch(openAlertMobile('success', changesSaved))
+    const isCopied = await copyText(code)
+    dispatch(isCopied ? openAlertMobile('success', changesSaved) : openAlertMobile('error', 'Something went wrong!'))
   }
   return (
     <Screen menu>
