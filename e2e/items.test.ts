@@ -140,6 +140,8 @@ test.describe('whoever has just bought in a shop', () => {
     await page.getByRole('button', {name: 'Remove', exact: true}).first().click()
     await press(page, 'Continue')
     await expect(page.getByText('Disable')).toBeVisible()
+    // They see that it has worked, even if the next look at the order fails.
+    await page.route(/external\/last$/, route => route.abort())
     await press(page, 'Add items')
     await expect(page.getByText(/^From the order/)).toBeHidden()
     await expect(page.getByRole('button', {name: bought[1]!.name, exact: true})).toHaveCount(1)

@@ -33,7 +33,7 @@ export const useWardrobeList = (
   const store = useAppStore()
   const {items, ...slice} = useAppSelector(({wardrobe}) => wardrobe)
   const {allow_actions: allowActions} = useItemActions()
-  const askForLastOrder = useLastOrder()
+  const {askForLastOrder} = useLastOrder()
   const {handleGetWardrobeSortConfig, saveSort} = useDefaultSort()
   const latest = useLatest()
   const inFront = useInFront()
