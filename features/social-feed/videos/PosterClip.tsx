@@ -1,5 +1,5 @@
 import {useState, type ComponentProps} from 'react'
-import {StyleSheet} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 
 import {Image} from '@/ui/images/Image'
 import {Clip} from '@/ui/video/Clip'
@@ -12,7 +12,8 @@ export function PosterClip({poster, ...clip}: Props) {
   const [isReady, setIsReady] = useState(false)
   if (isReady && !isPlaying) setIsReady(false)
   return (
-    <>
+    // The picture goes as soon as the clip plays. In a browser, a press that had begun on it would be lost.
+    <View style={StyleSheet.absoluteFill} pointerEvents="none">
       {isPlaying && <Clip {...clip} onReady={() => setIsReady(true)} />}
       {!isReady && !!poster && (
         <Image
@@ -23,6 +24,6 @@ export function PosterClip({poster, ...clip}: Props) {
           alt=""
         />
       )}
-    </>
+    </View>
   )
 }
