@@ -66,6 +66,7 @@ export function Sheet({isOpen, onClosed, children, height, handle = 'inside', dr
   const page = useRef<View>(null)
   const stage = useRef<'below' | 'rising' | 'up' | 'falling'>('below')
   const shallOpen = useRef(isOpen)
+  const isFallTold = useRef(false)
   // The library's own measuring takes a list inside the content for all of it.
   const measured = useSharedValue<(string | number)[]>([])
   const besides = handle === 'inside' ? handleHeight : 0
@@ -79,6 +80,7 @@ export function Sheet({isOpen, onClosed, children, height, handle = 'inside', dr
     if (shallOpen.current) sheet.current?.snapToIndex(0)
     else if (stage.current === 'up' || stage.current === 'falling') {
       stage.current = 'falling'
+      isFallTold.current = false
       sheet.current?.close()
     }
   }
@@ -150,7 +152,10 @@ export function Sheet({isOpen, onClosed, children, height, handle = 'inside', dr
           enableContentPanningGesture={!locked && dragBy === 'all'}
           onAnimate={(_, to) => {
             if (stage.current === 'below') stage.current = 'rising'
-            if (stage.current === 'falling' && to === 0) stage.current = 'up'
+            // The library doesn't tell of a sheet that it turns round. One that falls a second time had come up again.
+            const isUpAgain = to === 0 || (isFallTold.current && shallOpen.current)
+            if (stage.current === 'falling' && isUpAgain) stage.current = 'up'
+            isFallTold.current = to < 0
           }}
           onChange={index => {
             if (index < 0 || stage.current === 'up') return
